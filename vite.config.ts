@@ -1,7 +1,7 @@
 import { fileURLToPath } from "node:url";
 import vue from "@vitejs/plugin-vue";
 import { defineConfig } from "vite";
-import { rpxToCss } from "./tools/rpxToCss";
+import { rpxToCss } from "./tools/rpxToCss.ts";
 
 export default defineConfig({
   plugins: [vue()],
