@@ -1,0 +1,38 @@
+import { open, signedIn } from "./endpoint";
+import { recordFileApi } from "./recordFileApi";
+
+/** Feedback tickets, comments, guard periods, BMI records, diet reports. */
+export const feedbackReportApi = {
+  getDietRecord: recordFileApi.getDietRecord,
+  getCollectionList: signedIn.get("/user-center/collection/selectCollection"),
+  getBodyAnalysisDetail: signedIn.get("/user-center/customer/satisfaction/get/body/age"),
+  getBodyAnalysisTitle: signedIn.get("/user-center/customer/satisfaction/getAnalysisReportsCode"),
+  getProductCommentCount: open.get("/discover-plate/reply/count"),
+  getProductComment: open.get("/discover-plate/reply/findAllOne"),
+  getBuyGuardInfo: signedIn.get("/app-service/product/guard/show"),
+  getRemainDaysOfGuard: signedIn.get("/user-center/guard/remainDaysOfGuard"),
+  getRecordOfGuard: signedIn.get("/user-center/guard/recordOfGuard"),
+  getSuccessCaseDetail: open.get("/user-center/case/getCaseParticulars"),
+  getSecondComment: signedIn.get("/discover-plate/reply/findAllTow"),
+  getBMIRecord: signedIn.get("/user-center/staff/BMIRecord"),
+  getBMIRecordById: signedIn.get("/user-center/staff/getBMIRecord"),
+  getFeedBack: signedIn.get("/app-service/feedback/getFeedback"),
+  saveFeedBack: signedIn.post("/app-service/feedback/saveFeedback"),
+  uploadFeedbackImage: signedIn.post("/user-center/feedback/feedbackImages"),
+  deleteBmiRecord: signedIn.get("/user-center/staff/deleteBMIRecord"),
+  saveFeedBackLogItem: signedIn.post("/app-service/feedback/saveFeedbackLogItems"),
+  updateFeedBackLog: signedIn.get("/app-service/feedback/updateFeedbackLog"),
+  getFeedbackById: signedIn.get("/app-service/feedback/getFeedbackById"),
+  selectReportLogList: signedIn.get("/app-service/reportLog/selectReportLogList"),
+  getReportLogById: signedIn.get("/app-service/reportLog/getReportLogById"),
+  selectDetailsWeeklyReport: signedIn.get("/user-center/dietReport/selectDetailsWeeklyReport"),
+  selectDetailsMonthlyReport: signedIn.get("/user-center/dietReport/selectDetailsMonthlyReport"),
+  selectGraduationReport: signedIn.get("/user-center/dietReport/selectGraduationReport"),
+  selectWeightLossGraph: signedIn.get("/user-center/dietReport/selectWeightLossGraph"),
+  getThumbUpInfo: signedIn.get("/discover-plate/like/get"),
+  strategyPoint: signedIn.get("/user-center/config/strategyPoint"),
+  selectHaveReviewed: signedIn.get("/user-center/dietReport/selectHaveReviewed"),
+  getCouponLogDetail: signedIn.get("/app-service/couponlog/getCouponLogDetail"),
+  getCouponTplDetail: signedIn.get("/app-service/couponlog/getCouponDetail"),
+  getSurveyDetail: signedIn.get("/user-center/common/tool/getSurveyDetail"),
+};

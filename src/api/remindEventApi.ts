@@ -1,0 +1,99 @@
+import { open, signedIn } from "./endpoint";
+
+/** Key tasks, reminders, messages, behaviour log, share counts, posters. */
+export const remindEventApi = {
+  majorEvent_homeShow: open.get("/user-center/majorEvent/homeShow"),
+  majorEvent_setFinishStatusByVideoOrTask: open.get(
+    "/user-center/majorEvent/setFinishStatusByVideoOrTask",
+  ),
+  majorEvent_showDetails: open.get("/user-center/majorEvent/showDetails"),
+  majorEvent_showListByNewbie: open.get("/user-center/majorEvent/showListByNewbie"),
+  user_updateUserInfo: signedIn.post("/user-center/user/updateUserInfo"),
+  food_compare: signedIn.get("/app-service/food/compare"),
+  food_details: signedIn.get("/app-service/food/details"),
+  order_proxyOrder_getById: signedIn.get("/order/proxyOrder/getById"),
+  order_proxyOrder_getPhoneCode: signedIn.get("/order/proxyOrder/getPhoneCode"),
+  order_proxyOrder_activateByCode: signedIn.get("/order/proxyOrder/activateByCode"),
+  messageInform_chatLogReceive_getSwitch: signedIn.get("/message-inform/chatLogReceive/getSwitch"),
+  messageInform_chatLogReceive_receive: signedIn.post("/message-inform/chatLogReceive/receive"),
+  user_userReserveVipService: signedIn.get("/user-center/app/vipInfo/userReserveVipService"),
+  home_getHomeListByType: open.get("/app-service/product/getHomeListByType"),
+  getProductByScene: open.get("/app-service/product/getProductByScene"),
+  user_confirmDietitian: open.get("/user-center/app/vipInfo/confirmDietitian"),
+  selectAgreement: open.get("/app-service/duvIzeAgreement/selectAgreement"),
+  replyFindAllOne: signedIn.get("/discover-plate/reply/findAllOne"),
+  replyCount: signedIn.get("/discover-plate/reply/count"),
+  selectSlide: signedIn.get("/app-service/slide/selectSlide"),
+  selectInformTypeToolCount: signedIn.get("/user-center/messageCenter/selectInformTypeToolCount"),
+  selectUserLog: signedIn.get("/user-center/messageCenter/selectUserLog"),
+  updateLogRead: signedIn.get("/user-center/messageCenter/updateLogRead"),
+  selectKeFuInfo: open.get("/app-service/keFu/selectKeFuInfo"),
+  relationWe: open.get("/user-center/business/relationWe"),
+  applyPay_orderInfo: open.get("/order/applyPay/orderInfo"),
+  lightPublicWelfare_delComment: signedIn.get("/user-center/lightPublicWelfare/delComment"),
+  lightPublicWelfare_replyToComment: signedIn.post(
+    "/user-center/lightPublicWelfare/replyToComment",
+  ),
+  lightPublicWelfare_reviewArticle: signedIn.post("/user-center/lightPublicWelfare/reviewArticle"),
+  lightPublicWelfare_selectPackageAddressLog: signedIn.get(
+    "/user-center/lightPublicWelfare/selectPackageAddressLog",
+  ),
+  lightPublicWelfare_selectPackageAddressLogDetails: signedIn.get(
+    "/user-center/lightPublicWelfare/selectPackageAddressLogDetails",
+  ),
+  lightPublicWelfare_selectViewComments: signedIn.get(
+    "/user-center/lightPublicWelfare/selectViewComments",
+  ),
+  lightPublicWelfare_selectViewCommentsReply: signedIn.get(
+    "/user-center/lightPublicWelfare/selectViewCommentsReply",
+  ),
+  bdLog_saveDBlog: open.post("/user-center/bdLog/saveDBlog"),
+  bindRmdId: open.get("/user-center/home/bindRmdId"),
+  delDrinkRemindService: signedIn.get("/user-center/remindService/delDrinkRemindService"),
+  delRemindService: signedIn.get("/user-center/remindService/delRemindService"),
+  getUserRemindService: signedIn.get("/user-center/remindService/getUserRemindService"),
+  getUserRemindServiceById: signedIn.get("/user-center/remindService/getUserRemindServiceById"),
+  getUserDrinkRemindServiceById: signedIn.get(
+    "/user-center/remindService/getUserDrinkRemindServiceById",
+  ),
+  saveDrinkRemindService: signedIn.post("/user-center/remindService/saveDrinkRemindService"),
+  saveRemindService: signedIn.post("/user-center/remindService/saveRemindService"),
+  updateAllStartOrClose: signedIn.get("/user-center/remindService/updateAllStartOrClose"),
+  updateDrinkRemindService: signedIn.post("/user-center/remindService/updateDrinkRemindService"),
+  updateDrinkStatusRemindService: signedIn.get(
+    "/user-center/remindService/updateDrinkStatusRemindService",
+  ),
+  updateDrinksAllStartOrClose: signedIn.get(
+    "/user-center/remindService/updateDrinksAllStartOrClose",
+  ),
+  updateRemindService: signedIn.post("/user-center/remindService/updateRemindService"),
+  updateStatusRemindService: signedIn.get("/user-center/remindService/updateStatusRemindService"),
+  getTokenOnLineStatus: signedIn.get("/message-inform/chat/currency/getTokenOnLineStatus"),
+  getQYWXCustomerServiceInfo: signedIn.get("/user-center/myInstitution/getQYWXCustomerServiceInfo"),
+  rewardRecommendConsultAndBoundAgent: signedIn.post(
+    "/user-center/recommendApp/rewardRecommendConsultAndBoundAgent",
+  ),
+  userCenter_recommendApp_getRecommendEnsure: signedIn.get(
+    "/user-center/recommendApp/getRecommendEnsure",
+  ),
+  userCenter_recommendApp_plusShareCount: signedIn.get("/user-center/recommendApp/plusShareCount"),
+  discoverPlate_dynamic_save: signedIn.post("/discover-plate/dynamic/save"),
+  discoverPlate_dynamic_delete: signedIn.get("/discover-plate/dynamic/delete"),
+  userCenter_user_getUserIdentity: signedIn.get("/user-center/user/getUserIdentity"),
+  userCenter_user_getUserIdentityList: signedIn.get("/user-center/user/getUserIdentityList"),
+  userCenter_personalHomepage_details: signedIn.get("/user-center/personalHomepage/details"),
+  userCenter_personalHomepage_selectAlbumByPage: signedIn.post(
+    "/user-center/personalHomepage/selectAlbumByPage",
+  ),
+  userCenter_personalHomepage_selectAlbumByPageByDirection: signedIn.post(
+    "/user-center/personalHomepage/selectAlbumByPageByDirection",
+  ),
+  userCenter_user_getUserIdentityListByUserId: signedIn.get(
+    "/user-center/user/getUserIdentityListByUserId",
+  ),
+  appService_posterTpl_getByType: signedIn.get("/app-service/posterTpl/getByType"),
+  userCenter_poster_sharePosterOne: signedIn.post("/user-center/poster/sharePosterOne"),
+  discoverPlate_dynamic_addSnsRemind: signedIn.post("/discover-plate/dynamic/addSnsRemind"),
+  discoverPlate_dynamic_clearSnsRemind: signedIn.post("/discover-plate/dynamic/clearSnsRemind"),
+  discoverPlate_dynamic_cancelSnsRemind: signedIn.post("/discover-plate/dynamic/cancelSnsRemind"),
+};
