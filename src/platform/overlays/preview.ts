@@ -1,0 +1,17 @@
+import { defineAsyncComponent } from "vue";
+import { raiseShow } from "../pages/pageStack";
+import { drawOverPages } from "./cards";
+
+const PicturePreview = defineAsyncComponent(() => import("./PicturePreview.vue"));
+
+/** Shows pictures full screen. The page under them is shown anew when they close. */
+export function previewImages({ urls, current = 0 }: { urls: string[]; current?: number }) {
+  const remove = drawOverPages(PicturePreview, {
+    urls,
+    current,
+    onClose() {
+      remove();
+      raiseShow();
+    },
+  });
+}

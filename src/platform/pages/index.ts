@@ -1,0 +1,73 @@
+import { usePage } from "./hooks";
+import { stackedPages, topPage } from "./pageStack";
+
+export {
+  onBackPress,
+  onHide,
+  onLoad,
+  onPageScroll,
+  onPullDownRefresh,
+  onReachBottom,
+  onReady,
+  onShareContent,
+  onShow,
+  onUnload,
+  usePage,
+} from "./hooks";
+export { back, navigate, redirect, relaunch, switchTab } from "./pageStack";
+export { decodeQuery, encodeQuery, joinUrl, parseQuery, splitUrl, type Query } from "./query";
+export { hideSubWindow, showSubWindow, type SubWindowAnimation } from "./subWindows";
+export {
+  installPageTable,
+  type PageRow,
+  type PageTable,
+  type SubWindowRow,
+  type WindowSettings,
+} from "./pageTable";
+
+/** A page of the stack as others may see it. */
+export interface PageInStack {
+  /** Path without the leading "/". */
+  route: string;
+  query: string;
+  /** What the navigation bar reads. */
+  title: string;
+  /** The public methods of the page's component; null until its code has loaded. */
+  exposed: object | null;
+}
+
+/** The page stack, from bottom to top. */
+export const openPages = (): PageInStack[] =>
+  stackedPages().map(({ route, view, title, exposed }) => ({
+    route,
+    query: view.query,
+    title,
+    exposed,
+  }));
+
+/** Without a page given, these speak of the top one. */
+export function setBarTitle(title: string, page = topPage()) {
+  if (page) page.view.window.navigationBarTitleText = title;
+}
+
+export function setBarColors(
+  colors: { text: "black" | "white"; background: string },
+  page = topPage(),
+) {
+  if (!page) return;
+  page.view.window.navigationBarTextStyle = colors.text;
+  page.view.window.navigationBarBackgroundColor = colors.background;
+}
+
+export function stopPullDownRefresh(page = topPage()) {
+  if (page) page.view.isRefreshing = false;
+}
+
+/** Scrolls the page that the calling component stands on. */
+export function usePageScroll() {
+  const page = usePage();
+  return {
+    scrollTo: (top: number, isSmooth = true) =>
+      page.body?.scrollTo({ top, behavior: isSmooth ? "smooth" : "instant" }),
+  };
+}
