@@ -1,4 +1,13 @@
-import { open, signedIn } from "./endpoint";
+import type {
+  CodeLogin,
+  MobileNumber,
+  PasswordLogin,
+  WeChatBinding,
+  WeChatLogin,
+} from "@/types/account";
+import type { ChatTable } from "@/types/chat";
+import type { PayRequest } from "@/types/payment";
+import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Sign-in, passwords, wallet and beans, dietitian, delivery addresses, chat, payment. */
 export const accountChatApi = {
@@ -14,22 +23,22 @@ export const accountChatApi = {
   staffInfo: open.get("/user-center/staff/staffInfo"),
   successfulCase: open.get("/user-center/my/fnPageExclusive/successfulCase"),
   dieMy: open.get("/user-center/dietitian/getMyDietitian"),
-  sendLoginPhoneCode: open.get("/user-center/login/sendLoginPhoneCode"),
-  bindingMobileCode: open.get("/user-center/login/bindingMobileCode"),
-  resetPwdPhoneCode: open.get("/user-center/user/password/resetPwdPhoneCode"),
+  sendLoginPhoneCode: open.get<MobileNumber, null>("/user-center/login/sendLoginPhoneCode"),
+  bindingMobileCode: open.get<MobileNumber, null>("/user-center/login/bindingMobileCode"),
+  resetPwdPhoneCode: open.get<MobileNumber, null>("/user-center/user/password/resetPwdPhoneCode"),
   resetPwd: open.post("/user-center/user/password/resetPwd"),
-  accountPasswordLogin: open.post("/user-center/login/accountPasswordLogin"),
-  exitLogin: open.get("/user-center/login/exitLogin"),
-  codeLogin: open.post("/user-center/login/mobileAndPhoneCodeLogin"),
+  accountPasswordLogin: open.post<PasswordLogin, string>("/user-center/login/accountPasswordLogin"),
+  exitLogin: open.get<NoFields, null>("/user-center/login/exitLogin"),
+  codeLogin: open.post<CodeLogin, string>("/user-center/login/mobileAndPhoneCodeLogin"),
   isBindingWX: open.get("/user-center/login/isBindingWX"),
   selectAbout: open.get("/user-center/login/selectAbout"),
-  wxLogIn: open.post("/user-center/login/wxLogIn"),
+  wxLogIn: open.post<WeChatLogin, string>("/user-center/login/wxLogIn"),
   selectIsTelAndPwd: open.get("/user-center/login/selectIsTelAndPwd"),
   personalCenter: signedIn.get("/user-center/my/myPersonalCenterSet"),
   setPwd: signedIn.get("/user-center/user/password/setPwd"),
   updatePwd: signedIn.get("/user-center/user/password/updatePwd"),
-  bindingWeChat: signedIn.post("/user-center/login/bindingWeChat"),
-  headPortrait: open.post("/user-center/my/images"),
+  bindingWeChat: signedIn.post<WeChatBinding, null>("/user-center/login/bindingWeChat"),
+  headPortrait: open.post<object, string>("/user-center/my/images"),
   queryAuthentication: signedIn.get("/user-center/my/gain/queryAuthentication"),
   identityAuthentication: signedIn.post("/user-center/my/gain/identityAuthentication"),
   financialDetails: signedIn.get("/user-center/my/gain/financialDetails"),
@@ -54,11 +63,15 @@ export const accountChatApi = {
   selectChatLogWhereCondition: signedIn.post("/message-inform/chat/selectChatLogWhereCondition"),
   selectUnreadMsgCount: signedIn.get("/message-inform/chat/selectUnreadMsgCount"),
   selectAppFloatingWindow: signedIn.get("/message-inform/app/chatTable/selectAppFloatingWindow"),
-  selectUserChatTable: signedIn.get("/message-inform/app/chatTable/selectUserChatTable"),
+  selectUserChatTable: signedIn.get<{ instId: string }, ChatTable[]>(
+    "/message-inform/app/chatTable/selectUserChatTable",
+  ),
   appUpdateChatLogAllReadStatus: signedIn.get(
     "/message-inform/app/restsChatMethod/appUpdateChatLogAllReadStatus",
   ),
-  selectUserIsExistUnread: signedIn.get("/message-inform/app/chatTable/selectUserIsExistUnread"),
+  selectUserIsExistUnread: signedIn.get<NoFields, boolean>(
+    "/message-inform/app/chatTable/selectUserIsExistUnread",
+  ),
   selectChatLogMsg: signedIn.post("/message-inform/app/chatLog/selectChatLogMsg"),
   selectHistoryChatLogMsg: signedIn.post("/message-inform/app/chatLog/selectHistoryChatLogMsg"),
   delMsg: signedIn.get("/message-inform/app/restsChatMethod/delUnilateralLogMsg"),
@@ -70,8 +83,8 @@ export const accountChatApi = {
   addAddress: signedIn.post("/app-service/product/addAddress"),
   updateAddress: signedIn.post("/app-service/product/updateAddress"),
   deleteAddress: signedIn.get("/app-service/product/deleteAddress"),
-  wxPay: signedIn.post("/pay/wxPay/createOrder"),
-  aliPay: signedIn.post("/pay/wxPay/createOrder"),
+  wxPay: signedIn.post<PayRequest>("/pay/wxPay/createOrder"),
+  aliPay: signedIn.post<PayRequest>("/pay/wxPay/createOrder"),
   payByMoney: signedIn.post("/order/applyPay/payByMoney"),
   showSuccess: signedIn.get("/pay/pay/showSuccess"),
 };

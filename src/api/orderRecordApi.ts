@@ -1,3 +1,6 @@
+import type { BasicInfo, LoginMobileBinding, MobileBinding } from "@/types/account";
+import type { ShareRelationRequest } from "@/types/share";
+import type { UploadResult } from "@/types/upload";
 import { open, signedIn } from "./endpoint";
 import { recordFileApi } from "./recordFileApi";
 import { remindEventApi } from "./remindEventApi";
@@ -21,8 +24,8 @@ export const orderRecordApi = {
   clearNewTaskProgress: signedIn.get("/user-center/newTask/resetNewTask"),
   completeNewTask: signedIn.get("/user-center/newTask/completeNewTask"),
   addPhotoBefore: open.post("/user-center/newTask/addPhotoBefore"),
-  addPhotoBeforeImg: open.post("/user-center/newTask/images"),
-  upReplyFile: signedIn.post("/discover-plate/reply/upReplyFile"),
+  addPhotoBeforeImg: open.post<object, string>("/user-center/newTask/images"),
+  upReplyFile: signedIn.post<object, string>("/discover-plate/reply/upReplyFile"),
   getNewbieQuestionnaire: signedIn.get("/user-center/survey/getNewbieQuestionnaire"),
   addSurveyResult: signedIn.post("/user-center/survey/addSurveyResult"),
   getOrderListRecord: signedIn.post("/order/myOrder/selectMyOrder"),
@@ -67,7 +70,7 @@ export const orderRecordApi = {
   receiveReduceFatProgramme: signedIn.get("/user-center/staff/receive"),
   getCouponList: signedIn.get("/app-service/couponlog/get"),
   updateUserInfo: signedIn.post("/user-center/my/updateUser"),
-  perfectUserInfo: signedIn.post("/user-center/home/perfect/info"),
+  perfectUserInfo: signedIn.post<BasicInfo, null>("/user-center/home/perfect/info"),
   accountLogoff: signedIn.get("/user-center/my/accountLogoff"),
   getDrinkRemindList: signedIn.get("/plan-plate/drink/remindList"),
   getDrinkRecordByDate: signedIn.get("/plan-plate/drink/getByDate"),
@@ -90,7 +93,7 @@ export const orderRecordApi = {
   getReachTargetMsg: signedIn.get("/user-center/home/SelfWeight/selectIsReachTarget"),
   getLogisticsInfo: signedIn.get("/order/logistics/getLogisticsInfo"),
   getBeanStrategy: signedIn.get("/order/profit/strategy"),
-  sharePosterUpGraph: signedIn.post("/user-center/weightPoster/upGraph"),
+  sharePosterUpGraph: signedIn.post<object, string>("/user-center/weightPoster/upGraph"),
   createReachTargetWeightPoster: signedIn.get(
     "/user-center/weightPoster/createReachTargetWeightPoster",
   ),
@@ -99,7 +102,9 @@ export const orderRecordApi = {
   createLevelMappingPoster: signedIn.get("/plan-plate/planStudy/shareLevelMapping"),
   blueToothErrorMsg: signedIn.get("/user-center/config/ly"),
   BMIProfessionalCalculator: signedIn.post("/user-center/staff/BMICalculator"),
-  commonGetRmdId: signedIn.get("/discover-plate/share/finish"),
+  commonGetRmdId: signedIn.get<ShareRelationRequest, { rmdId: string }>(
+    "/discover-plate/share/finish",
+  ),
   findStaffResult: signedIn.get("/user-center/preSales/findStaffResult"),
   getPreSalesSurvey: signedIn.get("/user-center/preSales/getPreSales"),
   getSurveyListByCode: signedIn.get("/user-center/survey/getSurveyListByCode"),
@@ -128,13 +133,15 @@ export const orderRecordApi = {
   getVideoFallSharePoster: signedIn.get("/discover-plate/media/getPoster"),
   insertCollect: signedIn.post("/discover-plate/collect/insert"),
   getCollectVideo: signedIn.get("/discover-plate/media/myCollect"),
-  commonUploadFile: signedIn.post("/user-center/upload/uploadFile"),
+  commonUploadFile: signedIn.post<{ uploadUrl: string }, UploadResult>(
+    "/user-center/upload/uploadFile",
+  ),
   getAllRenew: signedIn.get("/app-service/product/renew/findAllByRenew"),
   initMajorEvent: signedIn.get("/user-center/admin/majorEvent/init"),
   chatSelectImageOrVideo: signedIn.get(
     "/message-inform/admin/adminChatLog/adminSelectImageOrVideo",
   ),
   changeChatInputStatus: signedIn.get("/message-inform/chat/currency/showOrCancelInput"),
-  loginBindMobile: open.post("/user-center/login/loginBindMobile"),
-  bindingMobileSubmit: signedIn.get("/user-center/my/bindingMobileSubmit"),
+  loginBindMobile: open.post<LoginMobileBinding, string>("/user-center/login/loginBindMobile"),
+  bindingMobileSubmit: signedIn.get<MobileBinding, null>("/user-center/my/bindingMobileSubmit"),
 };

@@ -1,4 +1,11 @@
-import { open, signedIn } from "./endpoint";
+import type { AppleLogin, UserInfo } from "@/types/account";
+import type {
+  CoinDetail,
+  WeighInRecord,
+  WeighInStreak,
+  WeighInStreakDetails,
+} from "@/types/weighIn";
+import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Community, certificate course, clock-ins, study levels, meal plan, weight data. */
 export const planDiscoverApi = {
@@ -53,7 +60,7 @@ export const planDiscoverApi = {
   recordDefecate: signedIn.post("/plan-plate/plan/recordDefecate"),
   listDefecate: signedIn.get("/plan-plate/plan/listDefecate"),
   drinkSchedule: signedIn.get("/plan-plate/plan/drinkSchedule"),
-  drink: signedIn.get("/plan-plate/plan/drink"),
+  drink: signedIn.get<{ drinkAmount: number }, null>("/plan-plate/plan/drink"),
   updateDrinkMl: signedIn.get("/plan-plate/plan/updateDrinkMl"),
   systemRemind: signedIn.get("/user-center/common/tool/update/system/all/start/or/close"),
   createReminder: signedIn.get("/user-center/common/tool/get/remind/service"),
@@ -92,7 +99,7 @@ export const planDiscoverApi = {
   findChallenge: signedIn.get("/plan-plate/lifeRecord/findChallenge"),
   showAssignment: signedIn.get("/plan-plate/lifeRecord/showAssignment"),
   challengeClockIn: signedIn.post("/plan-plate/lifeRecord/challengeClockIn"),
-  getImage: signedIn.post("/plan-plate/mealPlan/images"),
+  getImage: signedIn.post<object, string>("/plan-plate/mealPlan/images"),
   foodRankType: open.get("/plan-plate/cary/list/get/cate"),
   showAllFoods: signedIn.get("/plan-plate/mealPlan/showAllFoods"),
   saveSingleLoveFood: signedIn.post("/plan-plate/mealPlan/saveSingleLoveFood"),
@@ -104,7 +111,7 @@ export const planDiscoverApi = {
   menuClockIn: signedIn.post("/plan-plate/mealPlan/menuClockIn"),
   showMealPlan: signedIn.get("/plan-plate/mealPlan/showMealPlan"),
   AdditionalDescription: signedIn.post("/plan-plate/mealPlan/AdditionalDescription"),
-  userInfo: open.get("/user-center/home/user"),
+  userInfo: open.get<NoFields, UserInfo>("/user-center/home/user"),
   fatReduceMot: open.get("/user-center/home/update/fal"),
   getFatreduceList: open.get("/user-center/home/fal"),
   getSelfWeight: signedIn.get("/user-center/home/SelfWeight/getSelfWeight"),
@@ -121,7 +128,9 @@ export const planDiscoverApi = {
   miniPhoneDecodeCode: open.get("/user-center/login/miniPhoneDecodeCode"),
   bindingWeChatMiniMobileSubmit: open.get("/user-center/login/bindingWeChatMiniMobileSubmit"),
   updateYesterdayFeel: signedIn.post("/plan-plate/lifeRecord/updateYesterdayFeel"),
-  upperScale: signedIn.post("/user-center/home/SelfWeight/upperScale"),
+  upperScale: signedIn.post<WeighInRecord, CoinDetail | null>(
+    "/user-center/home/SelfWeight/upperScale",
+  ),
   getLevel4Said: signedIn.post("/user-center/home/SelfWeight/getLevel4Said"),
   selectCompleteJump: signedIn.get("/user-center/home/SelfWeight/selectCompleteJump"),
   selectHealthReport: open.get("/user-center/home/SelfWeight/selectHealthReport"),
@@ -132,15 +141,19 @@ export const planDiscoverApi = {
   getPageInfo: open.get("/user-center/home/info"),
   addCheckList: signedIn.post("/user-center/home/SelfWeight/addCheckList"),
   replyComment: signedIn.post("/plan-plate/mealPlan/replyComment"),
-  appleLogin: open.post("/user-center/login/iosLogIn"),
+  appleLogin: open.post<AppleLogin, string>("/user-center/login/iosLogIn"),
   getSelfCheckLog: signedIn.get("/user-center/home/SelfWeight/getSelfCheckLog"),
   selectSelfCheckList: signedIn.get("/user-center/home/SelfWeight/selectSelfCheckList"),
-  getWeightClockInSign: signedIn.get("/user-center/weightSign/getWeightWeekSignLog"),
+  getWeightClockInSign: signedIn.get<NoFields, WeighInStreak>(
+    "/user-center/weightSign/getWeightWeekSignLog",
+  ),
   deleteEatMore: signedIn.get("/plan-plate/mealPlan/deleteEatMore"),
   isShowLoveFoodPopup: open.get("/plan-plate/mealPlan/isShowLoveFoodPopup"),
   showMenuWei: open.get("/plan-plate/lifeRecord/showMenuWei"),
   showMenuWeiDetail: open.get("/plan-plate/lifeRecord/showMenuWeiDetail"),
-  getWeightClockInSignMore: signedIn.get("/user-center/weightSign/getWeightWeekSignLogMore"),
+  getWeightClockInSignMore: signedIn.get<NoFields, WeighInStreakDetails>(
+    "/user-center/weightSign/getWeightWeekSignLogMore",
+  ),
   updateUser: signedIn.post("/user-center/home/SelfWeight/updateUser"),
   getReplyObject: open.get("/discover-plate/reply/object"),
   findAllOne: open.get("/discover-plate/reply/findAllOne"),

@@ -1,11 +1,13 @@
-import { open, signedIn } from "./endpoint";
+import type { TaskProgress } from "@/types/taskProgress";
+import type { UserPopup } from "@/types/userPopup";
+import { type NoFields, open, signedIn } from "./endpoint";
 import { orderRecordApi } from "./orderRecordApi";
 
 /** Home notices, self-management report, task progress. */
 export const popupSelfManagementApi = {
-  getUserPopup: signedIn.get("/app-service/popup/findByUserPopup"),
-  finishPopup: signedIn.get("/app-service/popup/finishPopup"),
-  toggleRetract: signedIn.get("/app-service/popup/toggleRetract"),
+  getUserPopup: signedIn.get<NoFields, UserPopup[]>("/app-service/popup/findByUserPopup"),
+  finishPopup: signedIn.get<{ id: string }, null>("/app-service/popup/finishPopup"),
+  toggleRetract: signedIn.get<{ id: string }, null>("/app-service/popup/toggleRetract"),
   commitVideo: open.get("/user-center/selfManagement/commitVideo"),
   getUserEffect: signedIn.get("/user-center/selfManagement/effect"),
   getUserExecute: signedIn.get("/user-center/selfManagement/execute"),
@@ -18,7 +20,7 @@ export const popupSelfManagementApi = {
   nutriologyDelete: signedIn.get("/user-center/selfManagement/nutriology/delete"),
   nutriologyUpload: signedIn.get("/user-center/selfManagement/nutriology/upload"),
   findAllReply: signedIn.get("/discover-plate/reply/findAllOne"),
-  taskProgress: signedIn.get("/plan-plate/home/taskProgress"),
+  taskProgress: signedIn.get<NoFields, TaskProgress>("/plan-plate/home/taskProgress"),
   findStaffResult: orderRecordApi.findStaffResult,
   deleteOrderReply: signedIn.get("/order/myOrder/deleteOrderReply"),
 };

@@ -1,4 +1,15 @@
-import { open, signedIn } from "./endpoint";
+import type { PhoneReport } from "@/types/account";
+import type { BdLogEntry } from "@/types/bdLog";
+import type { ConsultDecision } from "@/types/chat";
+import type { ChatLogReceipt } from "@/types/commonMsg";
+import type {
+  PosterRequest,
+  PosterTpl,
+  PosterTplType,
+  ShareCount,
+  SharedPage,
+} from "@/types/share";
+import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Key tasks, reminders, messages, behaviour log, share counts, posters. */
 export const remindEventApi = {
@@ -8,14 +19,18 @@ export const remindEventApi = {
   ),
   majorEvent_showDetails: open.get("/user-center/majorEvent/showDetails"),
   majorEvent_showListByNewbie: open.get("/user-center/majorEvent/showListByNewbie"),
-  user_updateUserInfo: signedIn.post("/user-center/user/updateUserInfo"),
+  user_updateUserInfo: signedIn.post<PhoneReport, null>("/user-center/user/updateUserInfo"),
   food_compare: signedIn.get("/app-service/food/compare"),
   food_details: signedIn.get("/app-service/food/details"),
   order_proxyOrder_getById: signedIn.get("/order/proxyOrder/getById"),
   order_proxyOrder_getPhoneCode: signedIn.get("/order/proxyOrder/getPhoneCode"),
   order_proxyOrder_activateByCode: signedIn.get("/order/proxyOrder/activateByCode"),
-  messageInform_chatLogReceive_getSwitch: signedIn.get("/message-inform/chatLogReceive/getSwitch"),
-  messageInform_chatLogReceive_receive: signedIn.post("/message-inform/chatLogReceive/receive"),
+  messageInform_chatLogReceive_getSwitch: signedIn.get<NoFields, boolean>(
+    "/message-inform/chatLogReceive/getSwitch",
+  ),
+  messageInform_chatLogReceive_receive: signedIn.post<ChatLogReceipt, null>(
+    "/message-inform/chatLogReceive/receive",
+  ),
   user_userReserveVipService: signedIn.get("/user-center/app/vipInfo/userReserveVipService"),
   home_getHomeListByType: open.get("/app-service/product/getHomeListByType"),
   getProductByScene: open.get("/app-service/product/getProductByScene"),
@@ -47,8 +62,8 @@ export const remindEventApi = {
   lightPublicWelfare_selectViewCommentsReply: signedIn.get(
     "/user-center/lightPublicWelfare/selectViewCommentsReply",
   ),
-  bdLog_saveDBlog: open.post("/user-center/bdLog/saveDBlog"),
-  bindRmdId: open.get("/user-center/home/bindRmdId"),
+  bdLog_saveDBlog: open.post<BdLogEntry, null>("/user-center/bdLog/saveDBlog"),
+  bindRmdId: open.get<{ rmdId: string }, SharedPage>("/user-center/home/bindRmdId"),
   delDrinkRemindService: signedIn.get("/user-center/remindService/delDrinkRemindService"),
   delRemindService: signedIn.get("/user-center/remindService/delRemindService"),
   getUserRemindService: signedIn.get("/user-center/remindService/getUserRemindService"),
@@ -68,15 +83,22 @@ export const remindEventApi = {
   ),
   updateRemindService: signedIn.post("/user-center/remindService/updateRemindService"),
   updateStatusRemindService: signedIn.get("/user-center/remindService/updateStatusRemindService"),
-  getTokenOnLineStatus: signedIn.get("/message-inform/chat/currency/getTokenOnLineStatus"),
-  getQYWXCustomerServiceInfo: signedIn.get("/user-center/myInstitution/getQYWXCustomerServiceInfo"),
-  rewardRecommendConsultAndBoundAgent: signedIn.post(
+  getTokenOnLineStatus: signedIn.get<NoFields, boolean>(
+    "/message-inform/chat/currency/getTokenOnLineStatus",
+  ),
+  getQYWXCustomerServiceInfo: signedIn.get<NoFields, ConsultDecision>(
+    "/user-center/myInstitution/getQYWXCustomerServiceInfo",
+  ),
+  rewardRecommendConsultAndBoundAgent: signedIn.post<NoFields, null>(
     "/user-center/recommendApp/rewardRecommendConsultAndBoundAgent",
   ),
-  userCenter_recommendApp_getRecommendEnsure: signedIn.get(
-    "/user-center/recommendApp/getRecommendEnsure",
+  userCenter_recommendApp_getRecommendEnsure: signedIn.get<
+    { objectId: string; type: string },
+    { id: string }
+  >("/user-center/recommendApp/getRecommendEnsure"),
+  userCenter_recommendApp_plusShareCount: signedIn.get<ShareCount, number>(
+    "/user-center/recommendApp/plusShareCount",
   ),
-  userCenter_recommendApp_plusShareCount: signedIn.get("/user-center/recommendApp/plusShareCount"),
   discoverPlate_dynamic_save: signedIn.post("/discover-plate/dynamic/save"),
   discoverPlate_dynamic_delete: signedIn.get("/discover-plate/dynamic/delete"),
   userCenter_user_getUserIdentity: signedIn.get("/user-center/user/getUserIdentity"),
@@ -91,8 +113,13 @@ export const remindEventApi = {
   userCenter_user_getUserIdentityListByUserId: signedIn.get(
     "/user-center/user/getUserIdentityListByUserId",
   ),
-  appService_posterTpl_getByType: signedIn.get("/app-service/posterTpl/getByType"),
-  userCenter_poster_sharePosterOne: signedIn.post("/user-center/poster/sharePosterOne"),
+  appService_posterTpl_getByType: signedIn.get<
+    { type: PosterTplType },
+    { posterList: PosterTpl[] }
+  >("/app-service/posterTpl/getByType"),
+  userCenter_poster_sharePosterOne: signedIn.post<PosterRequest, { poster: string }>(
+    "/user-center/poster/sharePosterOne",
+  ),
   discoverPlate_dynamic_addSnsRemind: signedIn.post("/discover-plate/dynamic/addSnsRemind"),
   discoverPlate_dynamic_clearSnsRemind: signedIn.post("/discover-plate/dynamic/clearSnsRemind"),
   discoverPlate_dynamic_cancelSnsRemind: signedIn.post("/discover-plate/dynamic/cancelSnsRemind"),

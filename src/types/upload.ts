@@ -1,0 +1,8 @@
+/** Reply of the common upload. The other uploads answer with the file's address alone. */
+export interface UploadResult {
+  code: 200;
+  fileUrl: string;
+  /** The name that the file had on the phone. */
+  fileName: string;
+  fileSiZe: number;
+}
