@@ -1,4 +1,4 @@
-import type { WindowSettings } from "@/platform/pages/pageTable";
+import type { WindowSettings } from "@/platform/pages";
 import { routeTable } from "./routeTable";
 import { tabBar } from "./tabBar";
 

@@ -1,4 +1,4 @@
-import type { PageRow, WindowSettings } from "@/platform/pages/pageTable";
+import type { PageRow, WindowSettings } from "@/platform/pages";
 import { tabBar } from "./tabBar";
 
 type Trait = Omit<PageRow, "path">;
