@@ -23,7 +23,7 @@ export interface Phone {
   readonly payment: PaymentService;
   vibrate(length: "short" | "long"): void;
   copyText(text: string): Promise<void>;
-  dial(number: string): void;
+  dial(number: string): Promise<void>;
 }
 
 export class PhoneFailure extends Error {
@@ -47,7 +47,6 @@ export interface SystemInfo {
   platform: string;
   /** Name and version of the system, such as "iOS 16.4". */
   system: string;
-  version: string;
   model: string;
   /** Name of the framework's platform, for the behaviour log. */
   uniPlatform: string;
@@ -81,6 +80,7 @@ export interface NetworkStatus {
 export interface NetworkService {
   status(): Promise<NetworkStatus>;
   onChange(listener: (status: NetworkStatus) => void): Stop;
+  openSocket(url: string): WebSocket;
 }
 
 export interface LauncherShortcut {
@@ -95,7 +95,9 @@ export interface LauncherShortcut {
 export interface RuntimeService {
   /** Version of the installed app. */
   version(): string;
+  /** Starts the app anew, at its entry page. */
   restart(): void;
+  /** Opens a web page, or an app's page in a store. */
   openOutside(url: string): void;
   setBadge(count: number): void;
   /** "shortcut" when a quick action started the app. */
@@ -108,9 +110,11 @@ export interface RuntimeService {
   intentExtra(name: string): string | null;
   removeIntentExtra(name: string): void;
   installShortcuts(shortcuts: LauncherShortcut[]): void;
-  /** Whether a downloaded package was published for this app, by its publisher's signature. */
-  verifyPackage(path: string, version: string): Promise<boolean>;
-  installPackage(path: string): Promise<void>;
+  /**
+   * Installs a downloaded package, also an older one. Rejects one whose signature doesn't show
+   * that the app's publisher made it, for this app and this version.
+   */
+  installPackage(path: string, version: string): Promise<void>;
 }
 
 export interface PushEvent {
@@ -132,12 +136,7 @@ export interface PushService {
   onReceive(listener: (event: PushEvent) => void): Stop;
   onClick(listener: (event: PushEvent) => void): Stop;
   /** Shows a notification; `cover` replaces the one before. */
-  notify(notification: {
-    title: string;
-    content: string;
-    payload: string;
-    cover: boolean;
-  }): void;
+  notify(notification: { title: string; content: string; payload: string; cover: boolean }): void;
   /** iOS: the badge that the push vendor keeps. */
   setVendorBadge(count: number): void;
 }
@@ -146,9 +145,10 @@ export interface PermissionService {
   /** Android: asks the user. 1 granted, 0 refused this time, -1 refused for good. */
   request(name: string): Promise<1 | 0 | -1>;
   /** iOS: reads, without asking. */
-  isAuthorized(name: "camera" | "photoLibrary" | "location"): boolean;
+  isAuthorized(name: "camera" | "photoLibrary" | "location"): Promise<boolean>;
   notificationsAllowed(): Promise<boolean>;
-  openAppSettings(): void;
+  /** Rejects where the user has to find them himself. */
+  openAppSettings(): Promise<void>;
 }
 
 export interface LocationService {
@@ -181,7 +181,7 @@ export interface HttpRequest {
   url: string;
   method: "GET" | "POST";
   header: Record<string, string>;
-  /** Sent as the query of a GET and as the JSON body of a POST. */
+  /** Sent as the query of a GET, without its empty fields, and as the JSON body of a POST. */
   data: object;
 }
 
@@ -200,7 +200,10 @@ export interface UploadRequest {
   formData: Record<string, string>;
 }
 
-/** Gives up after 60 s. Rejects when no answer came; an HTTP error status is an answer. */
+/**
+ * Gives up after 60 s, a file's transfer when nothing has moved for so long. Rejects when no
+ * answer came; an HTTP error status is an answer.
+ */
 export interface HttpService {
   /** Never answered from a cache. */
   request(request: HttpRequest): Promise<HttpResponse>;
@@ -213,30 +216,34 @@ export interface HttpService {
 }
 
 /**
- * Local files. Their paths survive a restart of the app once saved, and work as the `src` of
- * pictures and players.
+ * Local files. Their paths work as the `src` of pictures and players, also after a restart of the
+ * app. What nobody saves may be gone after a week.
  */
 export interface FileService {
   isLocal(path: string): boolean;
-  /** Keeps a temporary file for good and gives its lasting path. */
+  /** Keeps a file for good and gives its lasting path. */
   save(path: string): Promise<string>;
   exists(path: string): Promise<boolean>;
+  /** In bytes. */
   size(path: string): Promise<number>;
   remove(path: string): Promise<void>;
+  /** Shows a document in the phone's own viewer. */
   open(path: string): Promise<void>;
 }
 
 export type MediaSource = "album" | "camera";
 
+/** What is picked or made here is a local file. */
 export interface MediaService {
+  /** "compressed" among the sizes gives pictures fit for a phone's connection. */
   pickImages(options: {
     count: number;
     sizeType: ("original" | "compressed")[];
     sourceType: MediaSource[];
   }): Promise<string[] | null>;
+  /** The duration is 0 where the phone can't read it. */
   pickVideo(options: {
     sourceType: MediaSource[];
-    maxDuration?: number;
   }): Promise<{ path: string; duration: number; size: number } | null>;
   imageInfo(path: string): Promise<{ width: number; height: number; path: string }>;
   cropImage(

@@ -1,0 +1,83 @@
+import { decodeQuery } from "../../pages/query";
+import { PhoneFailure, type FileService } from "../phone";
+import { deleteFile, findFile, keepFile, putFile } from "./fileStore";
+import { startFileWorker } from "./fileWorker";
+
+const ROOT = "/phone-files/";
+
+/** Endings by type: pages tell a file's kind by the end of its path. */
+const endings: Record<string, string> = {
+  "image/jpeg": ".jpg",
+  "image/png": ".png",
+  "image/gif": ".gif",
+  "image/webp": ".webp",
+  "video/mp4": ".mp4",
+  "audio/mpeg": ".mp3",
+};
+
+/** Makes a local file and gives its path. */
+export async function storeFile(content: Blob, name: string): Promise<string> {
+  const file = new File([content], name, { type: content.type });
+  const ending = endings[file.type] ?? /\.\w+$/.exec(name)?.[0] ?? "";
+  const isAnswered = startFileWorker();
+  const path = `${ROOT}${Date.now()}-${Math.random().toString(36).slice(2)}${ending}`;
+  try {
+    await putFile(path, file);
+    if (await isAnswered) return path;
+  } catch {
+    // No room: the file lasts as long as the app is open, like without a worker.
+  }
+  return `${URL.createObjectURL(file)}#/file${ending}`;
+}
+
+/** The file behind any address, local or not. */
+export async function readFile(path: string): Promise<File> {
+  const stored = path.startsWith(ROOT) ? await findFile(path) : await fetchFile(path);
+  if (!stored) throw new PhoneFailure("文件不存在");
+  return stored;
+}
+
+/** The last part of an address's path. */
+export const nameIn = (url: string) => decodeQuery(url.replace(/\?.*/, "").split("/").at(-1));
+
+async function fetchFile(url: string): Promise<File | undefined> {
+  const response = await fetch(url).catch(() => undefined);
+  if (!response?.ok) return undefined;
+  const content = await response.blob();
+  return new File([content], nameIn(url), { type: content.type });
+}
+
+/** Hands a file to the browser's downloads. */
+export function saveAs(file: File) {
+  const link = document.createElement("a");
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+const isLocal = (path: string) => path.startsWith(ROOT) || path.startsWith("blob:");
+
+export const browserFiles: FileService = {
+  isLocal,
+  async save(path) {
+    await readFile(path);
+    await keepFile(path);
+    return path;
+  },
+  exists: async (path) =>
+    isLocal(path) &&
+    readFile(path).then(
+      () => true,
+      () => false,
+    ),
+  size: async (path) => (await readFile(path)).size,
+  async remove(path) {
+    if (path.startsWith(ROOT)) await deleteFile(path);
+    else URL.revokeObjectURL(path);
+  },
+  async open(path) {
+    const file = await readFile(path);
+    if (!path.startsWith(ROOT) || !window.open(path)) saveAs(file);
+  },
+};

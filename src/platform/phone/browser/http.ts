@@ -1,0 +1,52 @@
+import { encodeQuery, joinUrl } from "../../pages/query";
+import { PhoneFailure, type HttpRequest, type HttpService } from "../phone";
+import { nameIn, readFile, storeFile } from "./files";
+import { PATIENCE_MS, transfer } from "./transfer";
+
+export const browserHttp: HttpService = {
+  async request(request) {
+    try {
+      const response = await fetch(addressOf(request), {
+        method: request.method,
+        headers: request.header,
+        body: request.method === "POST" ? JSON.stringify(request.data) : undefined,
+        cache: "no-store",
+        signal: AbortSignal.timeout(PATIENCE_MS),
+      });
+      return { statusCode: response.status, data: parseBody(await response.text()) };
+    } catch (error) {
+      const isTimeout = error instanceof DOMException && error.name === "TimeoutError";
+      throw new PhoneFailure(isTimeout ? "请求超时" : "网络连接失败");
+    }
+  },
+
+  async upload({ url, filePath, name, header, formData }) {
+    const body = new FormData();
+    for (const [field, value] of Object.entries(formData)) body.append(field, value);
+    body.append(name, await readFile(filePath));
+    const answer = await transfer({ method: "POST", url, header, body });
+    return { statusCode: answer.statusCode, data: await answer.body.text() };
+  },
+
+  async download(url, onProgress) {
+    const { statusCode, body } = await transfer({ method: "GET", url, onProgress });
+    return { statusCode, tempFilePath: await storeFile(body, nameIn(url)) };
+  },
+};
+
+function addressOf({ method, url, data }: HttpRequest): string {
+  if (method === "POST") return url;
+  const query = Object.entries(data)
+    .filter(([, value]) => value != null)
+    .map(([name, value]) => `${name}=${encodeQuery(value)}`)
+    .join("&");
+  return query && url.includes("?") ? `${url}&${query}` : joinUrl(url, query);
+}
+
+function parseBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,28 @@
+import type { Phone } from "../phone";
+import { copyText, dial, vibrate } from "./device";
+import { browserFiles } from "./files";
+import { browserHttp } from "./http";
+import { browserLifecycle } from "./lifecycle";
+import { browserMedia } from "./media";
+import { missingServices } from "./missingServices";
+import { browserNetwork } from "./network";
+import { browserLocation, browserPermissions } from "./permissions";
+import { browserRuntime } from "./runtime";
+import { browserSystem } from "./system";
+
+/** The phone as far as a browser can reach it. `version` is that of the app. */
+export const browserPhone = (version: string): Phone => ({
+  ...missingServices,
+  system: browserSystem,
+  lifecycle: browserLifecycle,
+  network: browserNetwork,
+  runtime: browserRuntime(version),
+  permissions: browserPermissions,
+  location: browserLocation,
+  http: browserHttp,
+  files: browserFiles,
+  media: browserMedia(),
+  vibrate,
+  copyText,
+  dial,
+});

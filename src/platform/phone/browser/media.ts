@@ -1,0 +1,65 @@
+import { PhoneFailure, type MediaService } from "../phone";
+import { chooseFiles } from "./chooseFiles";
+import { nameIn, readFile, saveAs, storeFile } from "./files";
+import { compressPhoto, draw, loadPicture } from "./pictures";
+
+export function browserMedia(choose = chooseFiles): MediaService {
+  const saveToAlbum = async (path: string) => saveAs(await readFile(path));
+
+  return {
+    async pickImages({ sizeType, ...choice }) {
+      const picked = await choose({ kind: "image", ...choice });
+      if (!picked) return null;
+      const mayCompress = sizeType.includes("compressed");
+      return Promise.all(
+        picked.map(async (file) =>
+          storeFile(mayCompress ? await compressPhoto(file) : file, file.name),
+        ),
+      );
+    },
+
+    async pickVideo({ sourceType }) {
+      const picked = await choose({ kind: "video", count: 1, sourceType });
+      const file = picked?.[0];
+      if (!file) return null;
+      const path = await storeFile(file, file.name);
+      const duration = await loadVideo(path).then(
+        (video) => (Number.isFinite(video.duration) ? video.duration : 0),
+        () => 0,
+      );
+      return { path, duration, size: file.size };
+    },
+
+    async imageInfo(path) {
+      const { naturalWidth, naturalHeight } = await loadPicture(path);
+      return { width: naturalWidth, height: naturalHeight, path };
+    },
+
+    async cropImage(path, area) {
+      const { type, name } = await readFile(path);
+      return storeFile(await draw(await loadPicture(path), area, type), name);
+    },
+
+    async videoFirstFrame(path) {
+      const video = await loadVideo(path);
+      const area = { left: 0, top: 0, width: video.videoWidth, height: video.videoHeight };
+      return storeFile(await draw(video, area, "image/jpeg"), `${nameIn(path)}.jpg`);
+    },
+
+    saveImageToAlbum: saveToAlbum,
+    saveVideoToAlbum: saveToAlbum,
+  };
+}
+
+/** The video with its first frame decoded. */
+function loadVideo(path: string): Promise<HTMLVideoElement> {
+  const video = document.createElement("video");
+  video.muted = true;
+  video.playsInline = true;
+  video.preload = "auto";
+  return new Promise((resolve, reject) => {
+    video.onloadeddata = () => resolve(video);
+    video.onerror = () => reject(new PhoneFailure("视频无法读取"));
+    video.src = path;
+  });
+}
