@@ -17,6 +17,9 @@ export interface ApiEndpoint<
   readonly [wire]?: { request: Request; reply: Reply };
 }
 
+export type RequestOf<Endpoint> = Endpoint extends ApiEndpoint<infer Request> ? Request : never;
+export type ReplyOf<Endpoint> = Endpoint extends ApiEndpoint<object, infer Reply> ? Reply : never;
+
 /**
  * What a failed call answers with. 401 and 999 end the sign-in, 514 asks for an account binding
  * after a sign-in, 501 is a refusal with a text for the user, 500 a failure of the server. Any

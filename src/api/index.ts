@@ -1,2 +1,4 @@
 export { $baseUrl, type EndpointKey } from "./baseUrl";
 export type { ApiEndpoint, ApiResponse, FailureCode, NoFields } from "./endpoint";
+export { $http, useSignInKeeper, type SignInKeeper } from "./http";
+export { RequestFailure } from "./request";

@@ -1,0 +1,68 @@
+import { hideLoading, showLoading, showToast } from "@/platform/overlays";
+import { storage } from "@/settings/storage";
+import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
+import { endsSignIn, failureText, readReply } from "./replyRules";
+import { RequestClient, RequestFailure, type Header } from "./request";
+
+/** The record may be left out where the operation needs no field. */
+type Given<Request> =
+  Record<never, never> extends Request
+    ? [data?: Request, isLoading?: boolean, header?: Header]
+    : [data: Request, isLoading?: boolean, header?: Header];
+
+/** What the request road asks of those who keep the sign-in. */
+export interface SignInKeeper {
+  askForSignIn(): void;
+  signOut(): void;
+}
+
+let keeper: SignInKeeper;
+
+export function useSignInKeeper(signInKeeper: SignInKeeper) {
+  keeper = signInKeeper;
+}
+
+/**
+ * Calls an operation of the API; `isLoading` keeps touches from the page until it has ended.
+ * A refusal of the server is a reply too, whose `code` isn't 200. Rejects when no reply came.
+ */
+export async function $http<Endpoint extends ApiEndpoint>(
+  { url, method, auth }: Endpoint,
+  ...[data, isLoading = false, header]: Given<RequestOf<Endpoint>>
+): Promise<ApiResponse<ReplyOf<Endpoint>>> {
+  const token = storage.read("token") ?? "";
+  if (auth && !token) {
+    keeper.askForSignIn();
+    keeper.signOut();
+    throw new RequestFailure("暂未登录,已阻止此次API请求~");
+  }
+
+  const client = new RequestClient();
+  client.interceptor.response(
+    (response) => checkReply(readReply(response.data), token),
+    () => {},
+  );
+  if (isLoading) showLoading({ mask: true });
+  try {
+    const body = await client.request({
+      url,
+      method,
+      data,
+      header: header && { ...header, token },
+    });
+    return readReply(body) as ApiResponse<ReplyOf<Endpoint>>;
+  } finally {
+    if (isLoading) hideLoading();
+  }
+}
+
+function checkReply(reply: ApiResponse<unknown>, sentToken: string) {
+  const title = failureText(reply);
+  if (title) void showToast({ title, duration: 1000, mask: true });
+  if (!endsSignIn(reply)) return;
+  const stored = storage.read("token");
+  const hasSignedInSince = stored && stored !== sentToken;
+  if (hasSignedInSince) return;
+  storage.remove("token");
+  keeper.askForSignIn();
+}

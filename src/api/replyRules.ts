@@ -1,0 +1,18 @@
+import type { ApiResponse } from "./endpoint";
+
+const UNREADABLE = "请求出错,稍后重试";
+
+const isReply = (body: unknown): body is ApiResponse<unknown> =>
+  typeof body === "object" && body !== null && "code" in body && typeof body.code === "number";
+
+/** A failing server, or a hotspot that wants a sign-in, can answer with a page instead. */
+export const readReply = (body: unknown): ApiResponse<unknown> =>
+  isReply(body) ? body : { code: 500, data: UNREADABLE };
+
+/** 514 is no failure to speak of: the sign-in goes on, and `data` can be a token. */
+export function failureText({ code, data }: ApiResponse<unknown>): string | undefined {
+  if (code === 200 || code === 514) return undefined;
+  return typeof data === "string" && data ? data : UNREADABLE;
+}
+
+export const endsSignIn = ({ code }: ApiResponse<unknown>): boolean => code === 401 || code === 999;
