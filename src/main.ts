@@ -11,10 +11,13 @@ import { startPhone } from "./app/startPhone";
 
 followScreenSize();
 await startPhone();
-installPageTable({
+const pageTable = {
   rows: routeTable,
   window: appConfig.window,
   home: `/${appConfig.entryPagePath}`,
   load: loadPage,
-});
+};
+installPageTable(
+  import.meta.env.DEV ? (await import("./gallery")).withGallery(pageTable) : pageTable,
+);
 createApp(App).use(createPinia()).mount("#app");

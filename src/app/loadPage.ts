@@ -3,6 +3,7 @@ import type { Component } from "vue";
 const pages = import.meta.glob<{ default: Component }>([
   "/src/pages/**/*.vue",
   "!/src/pages/**/components/**",
+  "!/src/pages/**/*.gallery.vue",
 ]);
 const subWindows = import.meta.glob<{ default: Component }>(
   "/src/pages/chat/index/components/msg-template/video-player.vue",
