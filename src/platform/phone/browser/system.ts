@@ -47,6 +47,7 @@ export const browserSystem: SystemService = {
 /** Only style sheets know them. */
 function safeAreaInsets() {
   const probe = document.createElement("div");
+  probe.style.position = "fixed";
   const sides = ["left", "top", "right", "bottom"] as const;
   for (const side of sides) {
     probe.style.setProperty(`padding-${side}`, `env(safe-area-inset-${side}, 0px)`);

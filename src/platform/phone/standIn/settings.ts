@@ -11,7 +11,7 @@ export interface Settings {
   isOffline: boolean;
   isLocationOn: boolean;
   isBluetoothOn: boolean;
-  /** By the names that the app asks for. What isn't named is granted. */
+  /** By the names that the app asks for; "*" answers for all others, which are granted without it. */
   permissions: Record<string, 1 | 0 | -1 | undefined>;
   /** iOS: hands the next start this text of a quick action. */
   launchArguments: string;

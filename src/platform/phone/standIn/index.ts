@@ -1,0 +1,79 @@
+import { chooseFiles } from "../browser/chooseFiles";
+import { readFile } from "../browser/files";
+import { browserMedia } from "../browser/media";
+import type { Phone } from "../phone";
+import { standInBluetooth } from "./bluetooth";
+import { recordCalls } from "./calls";
+import { shiftClock } from "./clock";
+import { standInForeground } from "./foreground";
+import { standInNetwork } from "./network";
+import { standInChatProvider, standInPayment, standInSignIn } from "./outsideServices";
+import { standInLocation, standInPermissions } from "./permissions";
+import { standInPush } from "./push";
+import { standInRuntime } from "./runtime";
+import { serverLines, type AccountReply } from "./serverLines";
+import { openSettings } from "./settings";
+import { standInSystem } from "./system";
+import { serverTeller } from "./tellServer";
+
+/**
+ * Adds to a browser what it lacks of a phone, for development only, and steers it all by
+ * `window.standIn`. `app` is the name under which the app's packages are published.
+ */
+export function standInPhone(
+  browser: Phone,
+  { app, useToken }: { app: string; useToken: (token: string) => void },
+): Phone {
+  const settings = openSettings();
+  shiftClock(() => settings.current.clockShift);
+
+  const { network, http } = standInNetwork(settings, browser);
+  const tellServer = serverTeller(http);
+  const foreground = standInForeground(browser.lifecycle);
+  const push = standInPush(settings, network, foreground.show);
+  const runtime = standInRuntime(settings, { ...browser, http }, app);
+
+  const { phone, calls } = recordCalls({
+    ...browser,
+    system: standInSystem(settings, browser.system),
+    lifecycle: foreground.service,
+    network,
+    runtime: runtime.service,
+    push: push.service,
+    permissions: standInPermissions(settings),
+    location: standInLocation(settings),
+    bluetooth: standInBluetooth(settings),
+    http,
+    media: browserMedia(async (choice) => {
+      const { files } = settings.current.answers;
+      if (files === undefined) return chooseFiles(choice);
+      return files && Promise.all(files.slice(0, choice.count).map(readFile));
+    }),
+    chatProvider: standInChatProvider(settings),
+    signIn: standInSignIn(settings, tellServer),
+    payment: standInPayment(settings, tellServer),
+  });
+
+  window.standIn = {
+    get settings() {
+      return settings.current;
+    },
+    set: settings.set,
+    hide: foreground.hide,
+    show: foreground.show,
+    passTime: (ms) => settings.set({ clockShift: settings.current.clockShift + ms }),
+    push: push.receive,
+    tapNotification: push.tap,
+    tapShortcut(name) {
+      foreground.hide();
+      runtime.tapShortcut(name);
+      foreground.show();
+    },
+    async signIn(phoneNumber) {
+      const { token } = await tellServer<AccountReply>(serverLines.signIn, { phone: phoneNumber });
+      useToken(token);
+    },
+    calls,
+  };
+  return phone;
+}

@@ -1,0 +1,30 @@
+import { PhoneFailure, type LocationService, type PermissionService } from "../phone";
+import { choose } from "./ask";
+import type { OpenSettings } from "./settings";
+
+export function standInPermissions(settings: OpenSettings): PermissionService {
+  const answer = (name: string) => {
+    const { permissions } = settings.current;
+    return permissions[name] ?? permissions["*"] ?? 1;
+  };
+  return {
+    request: async (name) => answer(name),
+    isAuthorized: async (name) => answer(name) === 1,
+    notificationsAllowed: async () => answer("notifications") === 1,
+    async openAppSettings() {
+      const choice = await choose(undefined, {
+        title: "应用权限",
+        choices: { allow: "全部允许", refuse: "全部拒绝", close: "关闭" },
+      });
+      if (choice !== "close") settings.set({ permissions: { "*": choice === "allow" ? 1 : -1 } });
+    },
+  };
+}
+
+export const standInLocation = (settings: OpenSettings): LocationService => ({
+  isServiceOn: () => settings.current.isLocationOn,
+  async position() {
+    if (!settings.current.isLocationOn) throw new PhoneFailure("定位服务未开启", 2);
+    return { latitude: 23.1291, longitude: 113.2644 };
+  },
+});
