@@ -20,10 +20,14 @@ export function standInBluetooth(settings: OpenSettings): BluetoothService {
   async function discover(allowDuplicates: boolean, { signal }: AbortController) {
     const devices = [...settings.current.devices];
     let beat = 0;
+    let reported = 0;
     const timer = setInterval(() => {
-      onDeviceFound({ devices: devices.map((device, place) => report(device, place, beat)) });
+      const found = devices
+        .map((device, place) => report(device, place, beat))
+        .slice(allowDuplicates ? 0 : reported);
+      if (found.length > 0) onDeviceFound({ devices: found });
+      reported = devices.length;
       beat += 1;
-      if (!allowDuplicates) clearInterval(timer);
     }, BEAT_MS);
     signal.addEventListener("abort", () => clearInterval(timer));
 

@@ -55,6 +55,7 @@ export function standInPhone(
   });
 
   window.standIn = {
+    phone,
     get settings() {
       return settings.current;
     },

@@ -1,9 +1,11 @@
-import type { PushEvent } from "../phone";
+import type { Phone, PushEvent } from "../phone";
 import type { Call } from "./calls";
 import type { Settings } from "./settings";
 
 /** Steers the stand-in phone from the page, for tests and the browser's console. */
 export interface StandIn {
+  /** What the app calls. */
+  readonly phone: Phone;
   readonly settings: Settings;
   set(change: Partial<Settings>): void;
   /** Sends the app to the background, and brings it back. */

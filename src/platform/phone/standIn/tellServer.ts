@@ -6,12 +6,9 @@ export type TellServer = <Reply>(url: string, data: object) => Promise<Reply>;
 export const serverTeller =
   (http: HttpService): TellServer =>
   async <Reply>(url: string, data: object) => {
-    const { statusCode, data: reply } = await http.request({
-      url,
-      method: "POST",
-      header: { "content-type": "application/json" },
-      data,
-    });
-    if (statusCode !== 200) throw new PhoneFailure("模拟服务器拒绝了请求", statusCode);
-    return reply as Reply;
+    const header = { "content-type": "application/json" };
+    const answer = await http.request({ url, method: "POST", header, data });
+    if (answer.statusCode === 200) return answer.data as Reply;
+    const refusal = answer.data as { data?: string };
+    throw new PhoneFailure(refusal.data ?? "模拟服务器没有回应", answer.statusCode);
   };
