@@ -74,7 +74,7 @@ export const browserFiles: FileService = {
   size: async (path) => (await readFile(path)).size,
   async remove(path) {
     if (path.startsWith(ROOT)) await deleteFile(path);
-    else URL.revokeObjectURL(path);
+    else URL.revokeObjectURL(path.replace(/#.*/, ""));
   },
   async open(path) {
     const file = await readFile(path);

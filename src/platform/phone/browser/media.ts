@@ -11,11 +11,12 @@ export function browserMedia(choose = chooseFiles): MediaService {
       const picked = await choose({ kind: "image", ...choice });
       if (!picked) return null;
       const mayCompress = sizeType.includes("compressed");
-      return Promise.all(
-        picked.map(async (file) =>
-          storeFile(mayCompress ? await compressPhoto(file) : file, file.name),
-        ),
-      );
+      const paths: string[] = [];
+      // One by one: a cheap phone has no room for nine decoded photos.
+      for (const file of picked) {
+        paths.push(await storeFile(mayCompress ? await compressPhoto(file) : file, file.name));
+      }
+      return paths;
     },
 
     async pickVideo({ sourceType }) {
@@ -51,6 +52,8 @@ export function browserMedia(choose = chooseFiles): MediaService {
   };
 }
 
+const VIDEO_LIMIT_MS = 8000;
+
 /** The video with its first frame decoded. */
 function loadVideo(path: string): Promise<HTMLVideoElement> {
   const video = document.createElement("video");
@@ -58,8 +61,10 @@ function loadVideo(path: string): Promise<HTMLVideoElement> {
   video.playsInline = true;
   video.preload = "auto";
   return new Promise((resolve, reject) => {
+    const fail = () => reject(new PhoneFailure("视频无法读取"));
     video.onloadeddata = () => resolve(video);
-    video.onerror = () => reject(new PhoneFailure("视频无法读取"));
+    video.onerror = fail;
+    setTimeout(fail, VIDEO_LIMIT_MS); // some phones decode nothing while they save power
     video.src = path;
   });
 }

@@ -12,7 +12,10 @@ export async function loadPicture(url: string): Promise<HTMLImageElement> {
   return picture;
 }
 
-/** A photo fit for a phone's connection; what is small or no photo stays as it is. */
+/**
+ * A photo fit for a phone's connection. What is small, no photo or too much for this phone stays
+ * as it is.
+ */
 export async function compressPhoto(photo: File): Promise<File> {
   if (photo.type !== "image/jpeg") return photo;
   const url = URL.createObjectURL(photo);
@@ -23,6 +26,8 @@ export async function compressPhoto(photo: File): Promise<File> {
     const area = { left: 0, top: 0, width, height };
     const smaller = await draw(picture, area, photo.type, scale);
     return smaller.size < photo.size ? new File([smaller], photo.name, photo) : photo;
+  } catch {
+    return photo;
   } finally {
     URL.revokeObjectURL(url);
   }
