@@ -1,7 +1,7 @@
 import { hideLoading, showLoading, showToast } from "@/platform/overlays";
 import { storage } from "@/settings/storage";
 import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
-import { endsSignIn, failureText, readReply } from "./replyRules";
+import { endsSignIn, isFailure, messageOf, readReply } from "./replyRules";
 import { RequestClient, RequestFailure, type Header } from "./request";
 
 /** The record may be left out where the operation needs no field. */
@@ -57,8 +57,9 @@ export async function $http<Endpoint extends ApiEndpoint>(
 }
 
 function checkReply(reply: ApiResponse<unknown>, sentToken: string) {
-  const title = failureText(reply);
-  if (title) void showToast({ title, duration: 1000, mask: true });
+  if (isFailure(reply)) {
+    void showToast({ title: messageOf(reply.data), duration: 1000, mask: true });
+  }
   if (!endsSignIn(reply)) return;
   const stored = storage.read("token");
   const hasSignedInSince = stored && stored !== sentToken;

@@ -9,6 +9,7 @@ import type {
   ShareCount,
   SharedPage,
 } from "@/types/share";
+import type { SnsRemindRequest } from "@/types/snsRemind";
 import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Key tasks, reminders, messages, behaviour log, share counts, posters. */
@@ -96,7 +97,7 @@ export const remindEventApi = {
     { objectId: string; type: string },
     { id: string }
   >("/user-center/recommendApp/getRecommendEnsure"),
-  userCenter_recommendApp_plusShareCount: signedIn.get<ShareCount, number>(
+  userCenter_recommendApp_plusShareCount: signedIn.get<ShareCount, null>(
     "/user-center/recommendApp/plusShareCount",
   ),
   discoverPlate_dynamic_save: signedIn.post("/discover-plate/dynamic/save"),
@@ -120,7 +121,13 @@ export const remindEventApi = {
   userCenter_poster_sharePosterOne: signedIn.post<PosterRequest, { poster: string }>(
     "/user-center/poster/sharePosterOne",
   ),
-  discoverPlate_dynamic_addSnsRemind: signedIn.post("/discover-plate/dynamic/addSnsRemind"),
-  discoverPlate_dynamic_clearSnsRemind: signedIn.post("/discover-plate/dynamic/clearSnsRemind"),
-  discoverPlate_dynamic_cancelSnsRemind: signedIn.post("/discover-plate/dynamic/cancelSnsRemind"),
+  discoverPlate_dynamic_addSnsRemind: signedIn.post<SnsRemindRequest, null>(
+    "/discover-plate/dynamic/addSnsRemind",
+  ),
+  discoverPlate_dynamic_clearSnsRemind: signedIn.post<SnsRemindRequest, null>(
+    "/discover-plate/dynamic/clearSnsRemind",
+  ),
+  discoverPlate_dynamic_cancelSnsRemind: signedIn.post<SnsRemindRequest, null>(
+    "/discover-plate/dynamic/cancelSnsRemind",
+  ),
 };

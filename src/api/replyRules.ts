@@ -9,10 +9,11 @@ const isReply = (body: unknown): body is ApiResponse<unknown> =>
 export const readReply = (body: unknown): ApiResponse<unknown> =>
   isReply(body) ? body : { code: 500, data: UNREADABLE };
 
+/** What a refusal says to the user. */
+export const messageOf = (data: unknown): string =>
+  typeof data === "string" && data ? data : UNREADABLE;
+
 /** 514 is no failure to speak of: the sign-in goes on, and `data` can be a token. */
-export function failureText({ code, data }: ApiResponse<unknown>): string | undefined {
-  if (code === 200 || code === 514) return undefined;
-  return typeof data === "string" && data ? data : UNREADABLE;
-}
+export const isFailure = ({ code }: ApiResponse<unknown>): boolean => code !== 200 && code !== 514;
 
 export const endsSignIn = ({ code }: ApiResponse<unknown>): boolean => code === 401 || code === 999;

@@ -1,0 +1,16 @@
+import { createEventBus } from "@/platform/events";
+import type { PreviewMediaMsg } from "@/types/previewMedia";
+
+/** What any page may tell any other. A signal is added with the page that first needs it. */
+export interface AppEvents {
+  getPreviewMediaMsg: PreviewMediaMsg;
+  watchPreviewMediaClose: PreviewMediaClose | undefined;
+  /** The number under the mark of a questionnaire's ruler. */
+  getScrollNum: number;
+}
+
+export interface PreviewMediaClose {
+  subWindowId?: string;
+}
+
+export const appEvents = createEventBus<AppEvents>();

@@ -1,0 +1,39 @@
+import dayjs from "dayjs";
+
+export const formatNumber = (value: number): string => String(value).padStart(2, "0");
+
+/** The day that lies `offset` days from today, such as "2027-3-5". */
+export const fun_date = (offset: number): string => dayjs().add(offset, "day").format("YYYY-M-D");
+
+/** Now. */
+export const formatTime = (isDateOnly = false): string =>
+  dayjs().format(isDateOnly ? "YYYY-MM-DD" : "YYYY-MM-DD HH:mm:ss");
+
+/** The day of an earlier time, the hour of one of today. */
+export function formatTimeTodayOrBefore(time: string | number): string {
+  const moment = dayjs(time);
+  if (!moment.isValid()) return String(time);
+  return moment.format(moment.isBefore(dayjs().startOf("day")) ? "YYYY-MM-DD" : "HH:mm");
+}
+
+/** Seconds as minutes and seconds, "62:05". */
+export const getVideoTime = (seconds: number): string =>
+  `${formatNumber(Math.floor(seconds / 60))}:${formatNumber(seconds % 60)}`;
+
+/** Style of a menu that opens beside the finger, towards the middle of the window. */
+export function getPositionSty(
+  { clientX, clientY }: { clientX: number; clientY: number },
+  { width, height }: { width: number; height: number },
+): string {
+  const vertical =
+    clientY > height / 2 ? `bottom:${height - clientY}px;` : `top:${clientY + 15}px;`;
+  const horizontal = clientX > width / 2 ? `right:${width - clientX - 5}px` : `left:${clientX}px`;
+  return vertical + horizontal;
+}
+
+export const ab2hex = (buffer: ArrayBuffer, separator = ""): string =>
+  Array.from(new Uint8Array(buffer), (byte) => byte.toString(16).padStart(2, "0")).join(separator);
+
+/** Writes emoji and other rare characters as character references. */
+export const utf16toEntities = (text = ""): string =>
+  text.replace(/[\u{10000}-\u{10FFFF}]/gu, (character) => `&#${character.codePointAt(0)};`);

@@ -1,0 +1,24 @@
+import { bdLog } from "./behaviourLog";
+import * as community from "./community";
+import * as connection from "./connection";
+import * as consult from "./consult";
+import * as formats from "./formats";
+import { watchPreviewMediaClose } from "./mediaViewer";
+import * as routing from "./routing";
+import * as share from "./share";
+import * as timing from "./timing";
+import { showToast } from "./toast";
+
+/** What pages do all the time. */
+export const $utils = {
+  ...routing,
+  ...share,
+  ...consult,
+  ...connection,
+  ...timing,
+  ...formats,
+  ...community,
+  bdLog,
+  showToast,
+  watchPreviewMediaClose,
+};
