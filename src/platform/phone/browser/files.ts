@@ -5,7 +5,7 @@ import { startFileWorker } from "./fileWorker";
 
 const ROOT = "/phone-files/";
 
-/** Endings by type: pages tell a file's kind by the end of its path. */
+/** Pages and servers tell a file's kind by the end of its name. */
 const endings: Record<string, string> = {
   "image/jpeg": ".jpg",
   "image/png": ".png",
@@ -17,8 +17,8 @@ const endings: Record<string, string> = {
 
 /** Makes a local file and gives its path. */
 export async function storeFile(content: Blob, name: string): Promise<string> {
-  const file = new File([content], name, { type: content.type });
-  const ending = endings[file.type] ?? /\.\w+$/.exec(name)?.[0] ?? "";
+  const file = named(content, name);
+  const ending = /\.\w+$/.exec(file.name)?.[0] ?? "";
   const isAnswered = startFileWorker();
   const path = `${ROOT}${Date.now()}-${Math.random().toString(36).slice(2)}${ending}`;
   try {
@@ -27,7 +27,7 @@ export async function storeFile(content: Blob, name: string): Promise<string> {
   } catch {
     // No room: the file lasts as long as the app is open, like without a worker.
   }
-  return `${URL.createObjectURL(file)}#/file${ending}`;
+  return `${URL.createObjectURL(file)}#/${encodeURIComponent(file.name)}`;
 }
 
 /** The file behind any address, local or not. */
@@ -38,13 +38,19 @@ export async function readFile(path: string): Promise<File> {
 }
 
 /** The last part of an address's path. */
-export const nameIn = (url: string) => decodeQuery(url.replace(/\?.*/, "").split("/").at(-1));
+export const nameIn = (url: string) =>
+  url.startsWith("data:") ? "file" : decodeQuery(url.replace(/\?.*/, "").split("/").at(-1));
+
+function named(content: Blob, name: string): File {
+  const { type } = content;
+  const ending = endings[type];
+  return new File([content], ending ? name.replace(/(\.\w+)?$/, ending) : name, { type });
+}
 
 async function fetchFile(url: string): Promise<File | undefined> {
   const response = await fetch(url).catch(() => undefined);
   if (!response?.ok) return undefined;
-  const content = await response.blob();
-  return new File([content], nameIn(url), { type: content.type });
+  return named(await response.blob(), nameIn(url));
 }
 
 /** Hands a file to the browser's downloads. */
