@@ -1,0 +1,16 @@
+import { $baseUrl } from "@/api/baseUrl";
+import { on } from "../api";
+
+export const fileHandlers = [
+  on($baseUrl.commonUploadFile).forUpload(({ file }) => ({
+    code: 200,
+    fileUrl: file.path,
+    fileName: file.name,
+    fileSiZe: file.size,
+  })),
+  on($baseUrl.headPortrait).forUpload(({ file }) => file.path),
+  on($baseUrl.getImage).forUpload(({ file }) => file.path),
+  on($baseUrl.addPhotoBeforeImg).forUpload(({ file }) => file.path),
+  on($baseUrl.upReplyFile).forUpload(({ file }) => file.path),
+  on($baseUrl.sharePosterUpGraph).forUpload(({ file }) => file.path),
+];

@@ -1,0 +1,64 @@
+import { randomUUID } from "node:crypto";
+import { $baseUrl } from "@/api/baseUrl";
+import type { PaymentReport, StandInOrder } from "@/platform/phone/standIn/serverLines";
+import type { StageOffer } from "@/types/payment";
+import { on } from "../api";
+import { journal } from "../journal";
+import { each, shared } from "../records";
+import { refuse } from "../refusal";
+import type { Member } from "./members";
+
+export interface Order {
+  id: string;
+  /** Yuan. */
+  money: number;
+  huaBei: StageOffer[];
+  isPaid: boolean;
+}
+
+export const orders = each<Member, Order[]>(() => [
+  { id: "1001", money: 1980, huaBei: stageOffers(1980), isPaid: false },
+  { id: "1002", money: 99, huaBei: [], isPaid: false },
+]);
+
+const cents = (yuan: number) => Math.round(yuan * 100) / 100;
+
+/** Instalments are offered from 500 yuan on, at 0.6 % a month. */
+export const stageOffers = (money: number): StageOffer[] =>
+  (money < 500 ? [] : [3, 6, 12]).map((stage) => ({
+    stage,
+    price: cents(money / stage + money * 0.006),
+    serviceCharge: cents(money * 0.006),
+    isGood: stage === 6,
+  }));
+
+/** What the payment providers were asked to collect, by an id that is good for one payment. */
+const openPayments = shared(() => new Map<string, { order: Order; userId: string }>());
+
+export const paymentHandlers = [
+  on($baseUrl.wxPay).forMember(({ member, data }): StandInOrder => {
+    const order = orders(member).find(({ id }) => id === String(data.orderId));
+    if (!order) throw refuse("订单不存在");
+    if (order.isPaid) throw refuse("订单已支付");
+    if (data.stages && !order.huaBei.some(({ stage }) => stage === data.stages)) {
+      throw refuse("该订单不支持所选分期");
+    }
+    const orderId = randomUUID();
+    openPayments().set(orderId, { order, userId: member.id });
+    return { orderId, money: order.money };
+  }),
+];
+
+/** The provider's report: nothing else makes an order paid. */
+export function settlePayment({ orderId, result }: PaymentReport) {
+  const payment = openPayments().get(orderId);
+  if (!payment || payment.order.isPaid) throw refuse("支付单已失效");
+  openPayments().delete(orderId);
+  payment.order.isPaid = result === "paid";
+  journal().push({
+    kind: "payment",
+    userId: payment.userId,
+    orderId: payment.order.id,
+    result,
+  });
+}

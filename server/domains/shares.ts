@@ -1,0 +1,68 @@
+import { randomUUID } from "node:crypto";
+import { $baseUrl } from "@/api/baseUrl";
+import { on } from "../api";
+import { journal } from "../journal";
+import { shared } from "../records";
+import { refuse } from "../refusal";
+import { homeInstId, type Member } from "./members";
+
+/** Who shared what. Its id travels with every shared card, link and poster. */
+interface ShareRelation {
+  id: string;
+  userId: string;
+  objectId: string;
+  type: string;
+  instId: string;
+}
+
+/** The page that shows a shared object. */
+const pages: Record<string, string> = {
+  DynamicDetails: "/pages/find/dynamic-details/dynamic-details?id=",
+  DietitianDetails: "/pages/my/dietitian-edit/dietitian-edit?id=",
+  CaseShare: "/pages/find/case-detail/case-detail?caseId=",
+};
+
+const relations = shared((): ShareRelation[] => [
+  { id: "home", userId: "1004", objectId: "1004", type: "User", instId: homeInstId },
+  { id: "elsewhere", userId: "9001", objectId: "9001", type: "User", instId: "2" },
+]);
+
+export const isOwnRelation = (member: Member, id: string) =>
+  relations().some((relation) => relation.id === id && relation.userId === member.id);
+
+function relationOf(member: Member, objectId: string, type: string): ShareRelation {
+  const known = relations().find(
+    (relation) =>
+      relation.userId === member.id && relation.objectId === objectId && relation.type === type,
+  );
+  if (known) return known;
+  const made = { id: randomUUID(), userId: member.id, objectId, type, instId: member.instId };
+  relations().push(made);
+  return made;
+}
+
+export const shareHandlers = [
+  on($baseUrl.commonGetRmdId).forMember(({ member, data }) => {
+    if (!data.objectId && !data.type) throw refuse("缺少分享内容");
+    return { rmdId: relationOf(member, data.objectId ?? "", data.type ?? "").id };
+  }),
+
+  on($baseUrl.userCenter_recommendApp_getRecommendEnsure).forMember(({ member, data }) => ({
+    id: relationOf(member, data.objectId, data.type).id,
+  })),
+
+  on($baseUrl.bindRmdId).forAnyone(({ data }) => {
+    const relation = relations().find(({ id }) => id === data.rmdId);
+    if (!relation) throw refuse("分享内容不存在");
+    const { id, objectId, type, instId } = relation;
+    const page = pages[type];
+    return {
+      fullPath: page ? `${page}${objectId}&rmdId=${id}` : `/pages/example/index?rmdId=${id}`,
+      instId,
+    };
+  }),
+
+  on($baseUrl.userCenter_recommendApp_plusShareCount).forMember(({ member, data }) => {
+    journal().push({ kind: "share", userId: member.id, ...data });
+  }),
+];

@@ -1,0 +1,116 @@
+import { randomUUID } from "node:crypto";
+import { $baseUrl } from "@/api/baseUrl";
+import { on } from "../api";
+import { attempt } from "../attempts";
+import { type Provider, provenId } from "../identities";
+import { isPassword } from "../passwords";
+import { shared } from "../records";
+import { refuse } from "../refusal";
+import { endSession, signIn } from "../sessions";
+import { redeemCode, sendCode } from "../smsCodes";
+import { findMember, type Member, mobileKey, newcomerPicture, register } from "./members";
+
+/** A provider's user who still has to name a mobile number. */
+interface OpenBinding {
+  provider: Provider;
+  providerId: string;
+  known: Partial<Member>;
+  clientId: string;
+}
+
+const openBindings = shared(() => new Map<string, OpenBinding>());
+
+/** A member without WeChat is signed in all the same, and offered to bind it. */
+function signedIn(member: Member, clientId: string): string {
+  const token = signIn(member, clientId);
+  if (!member.weixin) throw refuse(token, 514);
+  return token;
+}
+
+function signInByProvider(user: OpenBinding): string {
+  const member = findMember((other) => other[user.provider] === user.providerId);
+  if (member) return signIn(member, user.clientId);
+
+  const binding = randomUUID();
+  openBindings().set(binding, user);
+  throw refuse(binding, 514);
+}
+
+export const signInHandlers = [
+  on($baseUrl.sendLoginPhoneCode).forAnyone(({ data }) => sendCode("login", data)),
+  on($baseUrl.bindingMobileCode).forAnyone(({ data }) => sendCode("binding", data)),
+
+  on($baseUrl.codeLogin).forAnyone(({ data }) => {
+    redeemCode("login", data, data.phoneCode);
+    const mobile = mobileKey(data);
+    const member =
+      findMember((other) => other.mobile === mobile) ??
+      register({ mobile, nickName: `用户${data.mobile.slice(-4)}` });
+    return signedIn(member, data.pushId);
+  }),
+
+  on($baseUrl.accountPasswordLogin).forAnyone(({ data }) => {
+    const member = attempt(
+      `password ${data.mobile}`,
+      () => {
+        const known = findMember((other) => other.mobile === mobileKey(data));
+        return known?.password && isPassword(data.password, known.password) ? known : undefined;
+      },
+      "手机号或密码错误",
+    );
+    return signedIn(member, data.pushId);
+  }),
+
+  on($baseUrl.wxLogIn).forAnyone(({ data }) =>
+    signInByProvider({
+      provider: "weixin",
+      providerId: provenId("weixin", data.proof),
+      known: {
+        nickName: data.wxNickName || "微信用户",
+        imagePath: data.wxHeadImg || newcomerPicture,
+      },
+      clientId: data.pushId,
+    }),
+  ),
+  on($baseUrl.appleLogin).forAnyone(({ data }) =>
+    signInByProvider({
+      provider: "apple",
+      providerId: provenId("apple", data.proof),
+      known: { nickName: data.iosNickName || "Apple用户" },
+      clientId: data.pushId,
+    }),
+  ),
+
+  on($baseUrl.loginBindMobile).forAnyone(({ data }) => {
+    const binding = openBindings().get(data.userId);
+    if (!binding) throw refuse("登录已过期，请重新登录");
+    redeemCode("binding", data, data.code);
+
+    const mobile = mobileKey(data);
+    const member =
+      findMember((other) => other.mobile === mobile) ?? register({ ...binding.known, mobile });
+    if (member[binding.provider]) throw refuse("该手机号已绑定其他账号");
+    member[binding.provider] = binding.providerId;
+    openBindings().delete(data.userId);
+    return signIn(member, binding.clientId);
+  }),
+
+  on($baseUrl.bindingMobileSubmit).forMember(({ member, data }) => {
+    redeemCode("binding", data, data.code);
+    const mobile = mobileKey(data);
+    if (findMember((other) => other.mobile === mobile && other !== member)) {
+      throw refuse("该手机号已绑定其他账号");
+    }
+    member.mobile = mobile;
+  }),
+
+  on($baseUrl.bindingWeChat).forMember(({ member, data }) => {
+    const weixin = provenId("weixin", data.proof);
+    if (findMember((other) => other.weixin === weixin && other !== member)) {
+      throw refuse("该微信已绑定其他账号");
+    }
+    member.weixin = weixin;
+  }),
+
+  on($baseUrl.exitLogin).forMember(({ session }) => endSession(session)),
+];

@@ -1,0 +1,62 @@
+import { generateKeyPairSync, sign } from "node:crypto";
+import { open } from "@/api/endpoint";
+import { SIGNATURE_LENGTH, signedHead } from "@/platform/phone/standIn/serverLines";
+import { appConfig } from "@/settings/appConfig";
+import type { NewVersionData, VersionQuery } from "@/types/update";
+import { on } from "../api";
+import { journal } from "../journal";
+import { shared } from "../records";
+
+const version = "9.9.9";
+const url = "/stand-in/package";
+
+/** What phones can be offered. The variable UPDATE names the offer to start with. */
+const offers = {
+  none: { updateType: 2 },
+  hot: { updateType: 0, items: [{ url, version }] },
+  forged: { updateType: 0, items: [{ url: `${url}?forged`, version }] },
+  package: {
+    updateType: 1,
+    installApk: { url, version, skipType: 0 },
+    text: "新版本来啦：喝水打卡更顺手了",
+  },
+  forced: { updateType: 1, installApk: { url, version, skipType: 0 }, isCoerceUpdate: true },
+} satisfies Record<string, NewVersionData>;
+
+type Offer = keyof typeof offers;
+
+export const isOffer = (name: unknown): name is Offer =>
+  typeof name === "string" && Object.hasOwn(offers, name);
+
+export const update = shared((): { offer: Offer } => {
+  const { UPDATE } = process.env;
+  return { offer: isOffer(UPDATE) ? UPDATE : "none" };
+});
+
+/** Publishes the offered packages, for as long as this process lives. */
+const publisher = generateKeyPairSync("ec", { namedCurve: "P-256" });
+
+export const publisherKey = () => publisher.publicKey.export({ format: "jwk" });
+
+export function newPackage(isForged: boolean): Buffer {
+  const content = Buffer.from(`${appConfig.appname} ${version}`);
+  const head = Buffer.from(signedHead(appConfig.appname, version));
+  const signature = isForged
+    ? Buffer.alloc(SIGNATURE_LENGTH, 1)
+    : sign("sha256", Buffer.concat([head, content]), {
+        key: publisher.privateKey,
+        dsaEncoding: "ieee-p1363",
+      });
+  return Buffer.concat([content, signature]);
+}
+
+export const updateHandlers = [
+  on(
+    open.post<VersionQuery, NewVersionData>("/app-service/versionUpdate/inspectVersion"),
+  ).forAnyone(({ data }) => (data.version === version ? offers.none : offers[update().offer])),
+  on(open.post<VersionQuery, null>("/app-service/versionUpdate/updateDownloadCount")).forAnyone(
+    ({ data }) => {
+      journal().push({ kind: "download", version: data.version });
+    },
+  ),
+];

@@ -1,0 +1,67 @@
+import dayjs from "dayjs";
+import { $baseUrl } from "@/api/baseUrl";
+import type { UserInfo } from "@/types/account";
+import { on } from "../api";
+import { refuse } from "../refusal";
+import { bodyMassIndex } from "./bodyMassIndex";
+import { chatTableId } from "./chat";
+import type { Member } from "./members";
+import { weightChange, weighIns } from "./weight";
+
+const reasons = ["为了健康", "穿上喜欢的衣服", "备孕", "改善体检指标", "找回自信"];
+
+function userInfo(member: Member): UserInfo {
+  const weight = weighIns(member).at(-1)?.weight ?? 0;
+  const bmi = bodyMassIndex(weight, member.height);
+  const isMember = member.vipType !== 1;
+  return {
+    id: member.id,
+    nickName: member.nickName,
+    imagePath: member.imagePath,
+    userType: member.vipType,
+    sex: member.sex,
+    age: member.birthday ? dayjs().diff(member.birthday, "year") : 0,
+    height: member.height,
+    weight,
+    diffWeight: weightChange(member),
+    isRise: weightChange(member) > 0,
+    bmi: bmi.value,
+    bmistatus: bmi.status,
+    bmistatusStr: bmi.label,
+    synthesizeScore: isMember ? 86 : 0,
+    winWeightCount: "",
+    createTime: member.createdAt.format("YYYY-MM-DD HH:mm:ss"),
+    instId: member.instId,
+    vipDay: dayjs().diff(member.createdAt, "day") + 1,
+    vipOrderId: "",
+    expressType: 0,
+    isConfirmFatReduceTool: 1,
+    isExpress: false,
+    isConfirmOriginalWeight: isMember ? 1 : 0,
+    isNeedConfirmDietitian: member.needsDietitian,
+    reduceFaCause: member.reduceFaCause,
+    reduceFatCauseList: reasons.map((content) => ({ content })),
+    chatTableType: 0,
+    chatTableId: chatTableId(member),
+  };
+}
+
+export const userInfoHandlers = [
+  on($baseUrl.userInfo).forMember(({ member }) => userInfo(member)),
+
+  on($baseUrl.user_updateUserInfo).forMember(({ session, data }) => {
+    if (data.chatSendPushStatus !== undefined) session.pushesChat = data.chatSendPushStatus === 1;
+    if (data.pushId) session.clientId = data.pushId;
+  }),
+
+  on($baseUrl.perfectUserInfo).forMember(({ member, data }) => {
+    const birthday = dayjs(data.date);
+    if (!data.date || !birthday.isValid() || birthday.isAfter(dayjs())) {
+      throw refuse("请选择出生年月");
+    }
+    if (!(data.height >= 50 && data.height <= 250)) throw refuse("请输入正确的身高");
+    member.birthday = birthday.format("YYYY-MM-DD");
+    member.height = data.height;
+    member.sex = data.sex === 1 ? 1 : 0;
+  }),
+];

@@ -1,0 +1,122 @@
+import dayjs, { type Dayjs } from "dayjs";
+import { $baseUrl } from "@/api/baseUrl";
+import type { VipType } from "@/types/account";
+import type { SignInDay, WeighInStreak } from "@/types/weighIn";
+import { on } from "../api";
+import { each } from "../records";
+import { refuse } from "../refusal";
+import { dietitianWrites } from "./chat";
+import { earnCoins } from "./coins";
+import { type Member, members } from "./members";
+
+export interface WeighIn {
+  at: Dayjs;
+  /** kg */
+  weight: number;
+  isFromScale: boolean;
+}
+
+/** Where the samples' weights began and have come to, kg, and how many days ago they last weighed in. */
+const courses: Record<VipType, { start: number; now: number; lastDay: number }> = {
+  1: { start: 64.8, now: 64.2, lastDay: 9 },
+  2: { start: 68.5, now: 68.1, lastDay: 1 },
+  3: { start: 74.6, now: 70.3, lastDay: 16 },
+  4: { start: 72.4, now: 65.9, lastDay: 1 },
+  5: { start: 70.2, now: 56.4, lastDay: 1 },
+};
+
+const oneDecimal = (value: number) => Math.round(value * 10) / 10;
+
+/** Oldest first. */
+export const weighIns = each((member: Member): WeighIn[] => {
+  const { start, now, lastDay } = courses[member.vipType];
+  const days = dayjs().diff(member.createdAt, "day") - lastDay;
+  const isSkipped = (day: number) => day < days - 8 && day % 9 === 4;
+
+  return Array.from({ length: Math.max(0, days + 1) }, (_, day) => day)
+    .filter((day) => !isSkipped(day))
+    .map((day) => ({
+      at: dayjs()
+        .subtract(lastDay + days - day, "day")
+        .startOf("day")
+        .add(7 * 60 + ((day * 13) % 50), "minute"),
+      weight: oneDecimal(
+        start + (now - start) * (day / days) + 0.3 * Math.sin(day) + 10 * member.sex,
+      ),
+      isFromScale: true,
+    }));
+});
+
+/** Since the start, kg. */
+export function weightChange(member: Member): number {
+  const records = weighIns(member);
+  return oneDecimal((records.at(-1)?.weight ?? 0) - (records[0]?.weight ?? 0));
+}
+
+export const isToday = (record: { at: Dayjs }) => record.at.isSame(dayjs(), "day");
+
+const hasWeighedIn = (member: Member, day: Dayjs) =>
+  weighIns(member).some(({ at }) => at.isSame(day, "day"));
+
+/** Days in a row up to today, or up to yesterday while today's weigh-in is still to come. */
+function streakOf(member: Member): number {
+  let day = dayjs();
+  if (!hasWeighedIn(member, day)) day = day.subtract(1, "day");
+  let streak = 0;
+  while (hasWeighedIn(member, day)) {
+    streak += 1;
+    day = day.subtract(1, "day");
+  }
+  return streak;
+}
+
+/** The current week, Monday to Sunday. */
+function weekOf(member: Member): SignInDay[] {
+  const today = dayjs();
+  const monday = today.subtract((today.day() + 6) % 7, "day");
+  return ["周一", "周二", "周三", "周四", "周五", "周六", "周日"].map((week, index) => {
+    const day = monday.add(index, "day");
+    const isMissed = day.isBefore(today, "day");
+    return {
+      date: day.format("YYYY-MM-DD"),
+      dateStr: day.format("MM/DD"),
+      week,
+      isToday: day.isSame(today, "day"),
+      signStatus: hasWeighedIn(member, day) ? 1 : isMissed ? 2 : 3,
+    };
+  });
+}
+
+const streak = (member: Member): WeighInStreak => ({
+  weightContClockInCount: streakOf(member),
+  signInList: weekOf(member),
+});
+
+export const weightHandlers = [
+  on($baseUrl.upperScale).forMember(({ member, data }) => {
+    const weight = Number(data.bodyWeight);
+    if (!(weight >= 20 && weight <= 300)) throw refuse("体重数据异常，请重新上称");
+
+    const isFirstToday = !hasWeighedIn(member, dayjs());
+    weighIns(member).push({ at: dayjs(), weight, isFromScale: data.tippedType === 1 });
+    if (!isFirstToday) return null;
+    if (member.vipType === 4)
+      dietitianWrites(member, `今天${weight}kg，收到！早餐记得拍给我看看。`);
+    return earnCoins(member, 5);
+  }),
+
+  on($baseUrl.getWeightClockInSign).forMember(({ member }) => streak(member)),
+
+  on($baseUrl.getWeightClockInSignMore).forMember(({ member }) => {
+    const streaks = members().map(streakOf);
+    const own = streakOf(member);
+    return {
+      ...streak(member),
+      weightClockInAllCount: weighIns(member).length,
+      exceedUser: Math.round(
+        (100 * streaks.filter((other) => other < own).length) / streaks.length,
+      ),
+      userRanking: 1 + streaks.filter((other) => other > own).length,
+    };
+  }),
+];

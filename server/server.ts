@@ -1,0 +1,68 @@
+import { existsSync } from "node:fs";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { fileURLToPath } from "node:url";
+import multipart from "@fastify/multipart";
+import fileServer from "@fastify/static";
+import webSocket from "@fastify/websocket";
+import createServer, { type FastifyInstance } from "fastify";
+import { serveApi } from "./apiRoutes";
+import { handlers } from "./domains";
+import { servePictures } from "./pictures";
+import { Refusal } from "./refusal";
+import { serveSharedLinks } from "./sharedLinks";
+import { openSockets } from "./sockets";
+import { standIn } from "./standIn";
+import { serveUploads } from "./uploads";
+
+const megabyte = 1024 * 1024;
+
+const builtApp = fileURLToPath(new URL("../dist", import.meta.url));
+
+export interface ServerOptions {
+  /** Answers whatever is none of the server's own business. Without it, the built app is served. */
+  serveApp?: (request: IncomingMessage, response: ServerResponse) => void;
+}
+
+/**
+ * The stand-in server, ready to listen or to be asked by a test. It writes no request log, since
+ * some addresses carry tokens and passwords.
+ */
+export async function buildServer({ serveApp }: ServerOptions = {}): Promise<FastifyInstance> {
+  const server = createServer({
+    routerOptions: {
+      querystringParser: (text) => Object.fromEntries(new URLSearchParams(text)),
+    },
+  });
+
+  server.setErrorHandler<Error & { statusCode?: number }>((failure, _request, reply) => {
+    if (failure instanceof Refusal) {
+      return reply
+        .code(failure.code === 401 ? 401 : 400)
+        .send({ code: failure.code, data: failure.data });
+    }
+    const status = failure.statusCode ?? 500;
+    if (status >= 500) console.error(failure);
+    return reply.code(status).send({ code: status, data: "服务器开小差了，请稍后再试" });
+  });
+
+  await server.register(multipart, { limits: { fileSize: 200 * megabyte } });
+  await server.register(webSocket);
+  await server.register(async (routes) => {
+    openSockets(routes);
+    serveApi(routes, handlers);
+    standIn(routes);
+    servePictures(routes);
+    serveSharedLinks(routes);
+  });
+  await serveUploads(server);
+
+  if (serveApp) {
+    server.setNotFoundHandler((request, reply) => {
+      reply.hijack();
+      serveApp(request.raw, reply.raw);
+    });
+  } else if (existsSync(builtApp)) {
+    await server.register(fileServer, { root: builtApp });
+  }
+  return server;
+}

@@ -1,0 +1,67 @@
+import { randomUUID } from "node:crypto";
+import type { ChatItem } from "@/types/chat";
+import type { CommonMsg, Heartbeat } from "@/types/commonMsg";
+import type { PushPayload } from "@/types/push";
+import type { Member } from "./domains/members";
+import { shared } from "./records";
+
+/** An open connection to a phone. */
+export interface Line<Message> {
+  send(message: Message): void;
+  close(): void;
+}
+
+/** One phone on which a member is signed in. */
+export interface Session {
+  readonly token: string;
+  readonly member: Member;
+  /** The phone's id at the push service; empty while unknown. */
+  clientId: string;
+  /** Chat messages are also sent as pushes. */
+  pushesChat: boolean;
+  chat?: Line<ChatItem | Heartbeat>;
+  notice?: Line<CommonMsg | Heartbeat>;
+}
+
+const sessions = shared(() => new Map<string, Session>());
+
+export const findSession = (token: string) => sessions().get(token);
+
+export const sessionsOf = (member: Member) =>
+  [...sessions().values()].filter((session) => session.member === member);
+
+export function openSession(member: Member, clientId: string): Session {
+  const session: Session = { token: randomUUID(), member, clientId, pushesChat: true };
+  sessions().set(session.token, session);
+  return session;
+}
+
+export function endSession(session: Session) {
+  sessions().delete(session.token);
+  session.chat?.close();
+  session.notice?.close();
+}
+
+export function endAllSessions() {
+  for (const session of sessions().values()) endSession(session);
+}
+
+/** Signs a member in on one phone and out on every other, which is told. Gives the token. */
+export function signIn(member: Member, clientId: string): string {
+  for (const session of sessionsOf(member)) {
+    if (session.clientId !== clientId || !clientId) {
+      session.notice?.send({
+        id: randomUUID(),
+        type: 19,
+        typeName: "账号下线通知",
+        typeEnglish: "forcedOffline",
+        userId: member.id,
+      });
+    }
+    endSession(session);
+  }
+  return openSession(member, clientId).token;
+}
+
+/** The push service's lines, by the client id of the phone. */
+export const pushLines = shared(() => new Map<string, Line<{ payload: PushPayload }>>());
