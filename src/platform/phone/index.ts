@@ -1,5 +1,6 @@
 import type { Phone } from "./phone";
 
+export { useClosing } from "./closing";
 export * from "./phone";
 
 /** The phone that the app runs on, set once at start. */

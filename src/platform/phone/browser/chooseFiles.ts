@@ -9,7 +9,7 @@ export interface FileChoice {
 
 /** Lets the user pick files with the browser's own picker; null when he closes it. */
 export function chooseFiles({ kind, count, sourceType }: FileChoice): Promise<File[] | null> {
-  if (!navigator.userActivation.isActive) {
+  if (navigator.userActivation?.isActive === false) {
     return Promise.reject(new PhoneFailure("请点击按钮后选择文件"));
   }
   void startFileWorker(); // ready by the time that the user has picked

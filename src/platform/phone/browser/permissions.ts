@@ -11,8 +11,9 @@ const browserNames: Record<string, PermissionName> = {
 
 export const browserPermissions: PermissionService = {
   async request(name) {
-    if (browserNames[name] === "geolocation") await askForLocation();
-    return (await isRefused(name)) ? -1 : 1;
+    const isDenied = browserNames[name] === "geolocation" && (await deniesLocation());
+    if (await isRefused(name)) return -1;
+    return isDenied ? 0 : 1;
   },
   isAuthorized: async (name) => !(await isRefused(name)),
   notificationsAllowed: async () =>
@@ -30,7 +31,12 @@ async function isRefused(name: string): Promise<boolean> {
   }
 }
 
-const askForLocation = () => browserLocation.position().catch(() => undefined);
+/** Asks the user, if he hasn't settled it. */
+const deniesLocation = () =>
+  browserLocation.position().then(
+    () => false,
+    ({ code }: PhoneFailure) => code === GeolocationPositionError.PERMISSION_DENIED,
+  );
 
 export const browserLocation: LocationService = {
   isServiceOn: () => "geolocation" in navigator,

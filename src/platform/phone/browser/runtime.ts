@@ -1,13 +1,14 @@
 import { PhoneFailure, type RuntimeService } from "../phone";
 
 /** Addresses that leave the app. Any other kind could run as part of it. */
-const outside = /^(https?|itms-apps|itms-appss|market):/i;
+const outside = ["http:", "https:", "itms-apps:", "itms-appss:", "market:"];
 
 export const browserRuntime = (version: string): RuntimeService => ({
   version: () => version,
   restart: () => location.replace(location.pathname + location.search),
   openOutside(url) {
-    if (outside.test(url)) window.open(url, "_blank", "noopener");
+    const { href, protocol } = new URL(url, location.href);
+    if (outside.includes(protocol)) window.open(href, "_blank", "noopener");
   },
   setBadge(count) {
     // Only an app on the home screen has one.

@@ -6,7 +6,10 @@ export interface Call {
   input: unknown[];
 }
 
-/** Notes what the phone is asked for. Requests aside: they carry tokens and passwords. */
+/** Their addresses and headers carry tokens and passwords. */
+const secret = ["http", "network"];
+
+/** Notes what the phone is asked for. */
 export function recordCalls(phone: Phone): { phone: Phone; calls: Call[] } {
   const calls: Call[] = [];
   const record = <Service extends object>(service: Service, path: string): Service =>
@@ -20,7 +23,7 @@ export function recordCalls(phone: Phone): { phone: Phone; calls: Call[] } {
             return Reflect.apply(member, target, input);
           };
         }
-        const isService = typeof member === "object" && member !== null && name !== "http";
+        const isService = typeof member === "object" && member !== null && !secret.includes(name);
         return isService ? record(member, `${name}.`) : member;
       },
     });

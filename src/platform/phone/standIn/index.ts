@@ -7,7 +7,7 @@ import { recordCalls } from "./calls";
 import { shiftClock } from "./clock";
 import { standInForeground } from "./foreground";
 import { standInNetwork } from "./network";
-import { standInChatProvider, standInPayment, standInSignIn } from "./outsideServices";
+import { standInChatProvider, standInDial, standInPayment, standInSignIn } from "./outsideServices";
 import { standInLocation, standInPermissions } from "./permissions";
 import { standInPush } from "./push";
 import { standInRuntime } from "./runtime";
@@ -24,7 +24,7 @@ export function standInPhone(
   browser: Phone,
   { app, useToken }: { app: string; useToken: (token: string) => void },
 ): Phone {
-  const settings = openSettings();
+  const settings = openSettings(browser.system.info().platform === "ios" ? "ios" : "android");
   shiftClock(() => settings.current.clockShift);
 
   const { network, http } = standInNetwork(settings, browser);
@@ -52,6 +52,7 @@ export function standInPhone(
     chatProvider: standInChatProvider(settings),
     signIn: standInSignIn(settings, tellServer),
     payment: standInPayment(settings, tellServer),
+    dial: standInDial(settings),
   });
 
   window.standIn = {

@@ -36,6 +36,15 @@ export const standInPayment = (settings: OpenSettings, tellServer: TellServer): 
   },
 });
 
+export const standInDial = (settings: OpenSettings) => async (number: string) => {
+  const choice = await choose(settings.current.answers.call, {
+    title: "电话",
+    text: number,
+    choices: { place: "拨打", fail: "无法拨打" },
+  });
+  if (choice === "fail") throw new PhoneFailure("无法拨打电话");
+};
+
 const scenes = { WXSceneSession: "发送给微信好友", WXSceneTimeline: "分享到朋友圈" };
 
 export const standInChatProvider = (settings: OpenSettings): ChatProviderService => ({

@@ -26,6 +26,7 @@ export interface Settings {
     payment?: "pay" | "cancel" | "fail";
     share?: "send" | "cancel" | "fail";
     customerService?: "open" | "fail";
+    call?: "place" | "fail";
     /** The owner of this phone number signs in. */
     signIn?: { phone: string } | "cancel" | "fail";
     /** Addresses of the picked files; null closes the picker. */
@@ -45,8 +46,7 @@ export interface BroadcastingDevice {
 
 const KEY = "standInPhone";
 
-const fresh: Settings = {
-  platform: "android",
+const fresh: Omit<Settings, "platform"> = {
   isOffline: false,
   isLocationOn: true,
   isBluetoothOn: true,
@@ -61,10 +61,10 @@ const fresh: Settings = {
   answers: {},
 };
 
-export function openSettings() {
+export function openSettings(platform: Settings["platform"]) {
   const changes = createEventBus<{ change: Partial<Settings> }>();
   const stored: Partial<Settings> = JSON.parse(sessionStorage.getItem(KEY) ?? "{}");
-  let current: Settings = { ...fresh, ...stored };
+  let current: Settings = { platform, ...fresh, ...stored };
 
   return {
     get current() {
