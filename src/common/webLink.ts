@@ -9,9 +9,9 @@ export const findWebLink = (text: string): string | undefined =>
 /** Where the app shows a web address. */
 export const webPageUrl = (link: string): string => PAGE + encodeURI(link);
 
-/** The address in the query of that page: all that follows, since it may hold "&" itself. */
+/** The address in the query of that page: all that follows "url=", since it may hold "&" itself. */
 export function linkInQuery(query: string): string {
-  const link = query.replace(/^.*?\burl=/, "");
+  const link = /(?:^|&)url=(.*)/.exec(query)?.[1] ?? "";
   try {
     return decodeURI(link);
   } catch {

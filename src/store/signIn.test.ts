@@ -62,6 +62,15 @@ test("a sign-out leaves nothing of the sign-in", async () => {
   expect(useChatStore().socketClose).toHaveBeenCalledTimes(2);
 });
 
+test("a record that arrives after the sign-out is dropped", async () => {
+  const user = useUserStore();
+  await user.setTokenAndGo({ token: "T1", url: "/" });
+  const fetching = user.setNewUserInfo();
+  user.OUT_LOGIN();
+  await fetching;
+  expect(user.userInfo).toBeNull();
+});
+
 test("the next user of the phone finds nothing of the last one", async () => {
   const user = useUserStore();
   const chat = useChatStore();

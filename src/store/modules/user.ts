@@ -70,9 +70,11 @@ export const useUserStore = defineStore("user", {
       this.setHasUpdateUserInfo(false);
     },
 
+    /** Fetches the user's record, and drops it if the sign-in has changed meanwhile. */
     async setNewUserInfo() {
+      const token = storage.read("token");
       const reply = await $http($baseUrl.userInfo);
-      if (reply.code === 200) this.USER_INFO(reply.data);
+      if (reply.code === 200 && storage.read("token") === token) this.USER_INFO(reply.data);
     },
 
     /** Signs in and returns to where the user came from. */
