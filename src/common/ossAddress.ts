@@ -1,0 +1,19 @@
+/** The object store resizes a picture, and gives a frame of a video, when the address asks for it. */
+const KEY = "x-oss-process=";
+const GIVEN = new RegExp(`(?<=[?&]${KEY})[^&#]*`);
+
+const ask = (url: string, process: string) =>
+  `${url}${url.includes("?") ? "&" : "?"}${KEY}${process}`;
+
+/** A picture's address, for a copy that fills this size in px. */
+export function clearOssPathTo(url: string, width: number, height: number): string {
+  if (!url) return url;
+  if (!GIVEN.test(url)) return ask(url, `image/resize,m_fill,w_${width},h_${height}`);
+  return url.replace(GIVEN, (process) =>
+    process.replace(/w_\d*/, `w_${width}`).replace(/h_\d*/, `h_${height}`),
+  );
+}
+
+/** The address of a video's frame, as a picture. */
+export const videoStill = (url: string, atMs = 0): string =>
+  url && ask(url, `video/snapshot,t_${atMs},f_jpg,w_800,m_fast`);
