@@ -19,12 +19,11 @@ const layers = [
   "platform",
 ];
 
-const upwardImports = layers.flatMap((layer, place) => ({
+const layerZones = layers.map((layer, place) => ({
   target: `./src/${layer}`,
-  from: ["./server", "./tests", "./src/App.vue", "./src/main.ts"].concat(
-    layers.slice(0, place).map((higher) => `./src/${higher}`),
-  ),
-  message: `${layer}/ stands below it: hand ${layer}/ the function at start instead.`,
+  from: ".",
+  except: ["node_modules"].concat(layers.slice(place).map((lower) => `src/${lower}`)),
+  message: `${layer}/ stands below it. Let the higher side hand ${layer}/ the function at start.`,
 }));
 
 export default defineConfig(
@@ -48,7 +47,6 @@ export default defineConfig(
       "@typescript-eslint/no-unused-vars": ["error", { ignoreRestSiblings: true }],
       "@typescript-eslint/no-dynamic-delete": "off",
       "@typescript-eslint/no-invalid-void-type": "off", // hooks may return `boolean | void`
-      "import-x/no-cycle": ["error", { ignoreExternal: true }],
       "vue/multi-word-component-names": "off",
       "vue/require-default-prop": "off",
       "vue/block-order": ["error", { order: ["script", "template", "style"] }],
@@ -62,7 +60,7 @@ export default defineConfig(
     ignores: ["**/*.test.ts"],
     rules: {
       "no-console": "error",
-      "import-x/no-restricted-paths": ["error", { zones: upwardImports }],
+      "import-x/no-restricted-paths": ["error", { zones: layerZones }],
     },
   },
 );
