@@ -42,11 +42,13 @@ export async function buildServer({ serveApp }: ServerOptions = {}): Promise<Fas
     }
     const status = failure.statusCode ?? 500;
     if (status >= 500) console.error(failure);
-    return reply.code(status).send({ code: status, data: "服务器开小差了，请稍后再试" });
+    const data = status === 413 ? "文件太大了" : "服务器开小差了，请稍后再试";
+    return reply.code(status).send({ code: status, data });
   });
 
   await server.register(multipart, { limits: { fileSize: 200 * megabyte } });
   await server.register(webSocket);
+  await serveUploads(server);
   await server.register(async (routes) => {
     openSockets(routes);
     serveApi(routes, handlers);
@@ -54,7 +56,6 @@ export async function buildServer({ serveApp }: ServerOptions = {}): Promise<Fas
     servePictures(routes);
     serveSharedLinks(routes);
   });
-  await serveUploads(server);
 
   if (serveApp) {
     server.setNotFoundHandler((request, reply) => {
@@ -62,7 +63,7 @@ export async function buildServer({ serveApp }: ServerOptions = {}): Promise<Fas
       serveApp(request.raw, reply.raw);
     });
   } else if (existsSync(builtApp)) {
-    await server.register(fileServer, { root: builtApp });
+    await server.register(fileServer, { root: builtApp, decorateReply: false });
   }
   return server;
 }

@@ -69,7 +69,6 @@ export async function serveUploads(server: FastifyInstance) {
   await server.register(fileServer, {
     root,
     prefix: "/uploads/",
-    decorateReply: false,
     setHeaders(reply, path) {
       reply.header("X-Content-Type-Options", "nosniff");
       if (!shown.includes(extname(path).slice(1))) {

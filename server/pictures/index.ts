@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { fileURLToPath } from "node:url";
 import type { FastifyInstance } from "fastify";
 import { shared } from "../records";
 import { uploadedPicture } from "../uploads";
@@ -36,13 +37,18 @@ interface PictureRequest {
   Querystring: { "x-oss-process"?: string };
 }
 
-/** Any name in the picture folders is a picture. */
+const media = fileURLToPath(new URL("../media", import.meta.url));
+
+/** Any name in the picture folders is a picture, or the sample video or sound if it ends so. */
 export function servePictures(server: FastifyInstance) {
   for (const folder of ["/up/*", "/app/emoji/*", "/pc/img/wx/*"]) {
     server.get<PictureRequest>(folder, async (request, reply) => {
       const file = request.params["*"].split("/").at(-1) ?? "";
+      const process = request.query["x-oss-process"];
+      const [ending] = /\.mp[34]$/.exec(file) ?? [];
+      if (ending && !process) return reply.sendFile(`sample${ending}`, media);
       reply.type("image/svg+xml").header("Cache-Control", "max-age=3600");
-      return picture(file, request.query["x-oss-process"]);
+      return picture(file, process);
     });
   }
 }

@@ -1,0 +1,33 @@
+import type { InjectOptions } from "fastify";
+import type { ApiEndpoint, ApiResponse } from "@/api/endpoint";
+import { journal } from "./journal";
+import { buildServer } from "./server";
+
+export const server = await buildServer();
+
+/** Asks as the app does. */
+export async function ask<Request extends object, Reply>(
+  endpoint: ApiEndpoint<Request, Reply>,
+  data: Request | Record<string, never> = {},
+  token = "",
+): Promise<ApiResponse<Reply>> {
+  const { method, url } = endpoint;
+  const options: InjectOptions = { method, url, headers: { token } };
+  const fields = Object.entries(data).map(([name, value]) => [name, String(value)]);
+  const reply = await server.inject(
+    method === "GET"
+      ? { ...options, query: Object.fromEntries(fields) }
+      : { ...options, payload: data },
+  );
+  return reply.json();
+}
+
+export const standIn = async (line: string, payload: object) =>
+  (await server.inject({ method: "POST", url: `/stand-in/${line}`, payload })).json();
+
+/** Signs in a sample account by the last digit of its number. */
+export const tokenOf = async (account: number): Promise<string> =>
+  (await standIn("sign-in", { phone: `1380000000${account}` })).token;
+
+/** The code in the last SMS. */
+export const lastCode = () => String(journal().findLast(({ kind }) => kind === "sms")?.digits);
