@@ -60,6 +60,11 @@ function checkReply(reply: ApiResponse<unknown>, sentToken: string) {
   if (isFailure(reply)) {
     void showToast({ title: messageOf(reply.data), duration: 1000, mask: true });
   }
+  checkSignIn(reply, sentToken);
+}
+
+/** Asks for a new sign-in where the server has ended the one that was sent. */
+export function checkSignIn(reply: ApiResponse<unknown>, sentToken: string) {
   if (!endsSignIn(reply)) return;
   const stored = storage.read("token");
   const hasSignedInSince = stored && stored !== sentToken;
