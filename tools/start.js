@@ -1,0 +1,19 @@
+import { spawn, spawnSync } from "node:child_process";
+import { installPackages } from "./packages.js";
+
+installPackages();
+
+const isDev = process.argv.includes("--dev");
+if (!isDev) {
+  const { status } = spawnSync("vite build --logLevel warn", { shell: true, stdio: "inherit" });
+  if (status) process.exit(status);
+}
+
+const server = spawn(
+  isDev ? "tsx watch --clear-screen=false tools/devServer.ts" : "tsx server/main.ts",
+  { shell: true, stdio: "inherit" },
+);
+// Ctrl-C reaches the server too; it ends first.
+process.on("SIGINT", () => {});
+process.on("SIGTERM", () => server.kill());
+server.on("exit", (code) => process.exit(code ?? 0));
