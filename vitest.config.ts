@@ -12,6 +12,8 @@ export default mergeConfig(
             name: "unit",
             include: ["{src,server,tools}/**/*.test.ts"],
             environment: "happy-dom",
+            // Its components import style sheets, which Node.js can't load.
+            server: { deps: { inline: ["vant"] } },
           },
         },
         {
@@ -20,6 +22,8 @@ export default mergeConfig(
             name: "flows",
             include: ["tests/**/*.flow.ts"],
             environment: "node",
+            globalSetup: "tests/harness/setup.ts",
+            testTimeout: 60_000,
           },
         },
       ],

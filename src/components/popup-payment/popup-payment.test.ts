@@ -20,7 +20,10 @@ vi.mock("@/platform/pages", () => ({ onBackPress: vi.fn() }));
 const huaBei = [3, 6].map((stage) => ({ stage, price: 1, serviceCharge: 0, isGood: false }));
 
 async function openSheet(order: { money: number; huaBei: typeof huaBei | null }) {
-  const sheet = mount(PopupPayment, { props: { orderId: "7", ...order } });
+  const sheet = mount(PopupPayment, {
+    props: { orderId: "7", ...order },
+    attachTo: document.body,
+  });
   await sheet.setProps({ show: true });
   const tap = (text: string) =>
     sheet
@@ -81,7 +84,7 @@ test("choosing a plan again, or another way, leaves it", async () => {
   await tap("分3期");
   await tap("支付宝支付");
   expect(marked()).toEqual([false, true]);
-  console.log(sheet.html());
+  expect(sheet.find("[aria-pressed=true]").exists()).toBe(false);
 });
 
 test("a refused or cancelled payment leaves the sheet open for another try", async () => {

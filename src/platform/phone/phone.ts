@@ -296,7 +296,9 @@ export interface SignInService {
   signIn(provider: SignInProvider): Promise<SignInUser>;
 }
 
+export type PaymentProvider = "wxpay" | "alipay";
+
 export interface PaymentService {
   /** `orderInfo` are the server's parameters, handed on unread. Rejects also when cancelled. */
-  pay(provider: "wxpay" | "alipay", orderInfo: unknown): Promise<void>;
+  pay(provider: PaymentProvider, orderInfo: unknown): Promise<void>;
 }
