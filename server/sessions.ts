@@ -64,4 +64,4 @@ export function signIn(member: Member, clientId: string): string {
 }
 
 /** The push service's lines, by the client id of the phone. */
-export const pushLines = shared(() => new Map<string, Line<{ payload: PushPayload }>>());
+export const pushLines = new Map<string, Line<{ payload: PushPayload }>>();

@@ -43,9 +43,9 @@ export function openSockets(server: FastifyInstance) {
     (socket, request) => {
       const { clientId = "" } = request.query;
       const line = lineOver(socket, originOf(request));
-      pushLines().set(clientId, line);
+      pushLines.set(clientId, line);
       socket.on("close", () => {
-        if (pushLines().get(clientId) === line) pushLines().delete(clientId);
+        if (pushLines.get(clientId) === line) pushLines.delete(clientId);
       });
     },
   );

@@ -47,16 +47,14 @@ export function dietitianWrites(member: Member, text: string): ChatItem {
   for (const session of sessionsOf(member)) {
     session.chat?.send(item);
     if (!session.pushesChat) continue;
-    pushLines()
-      .get(session.clientId)
-      ?.send({
-        payload: {
-          title: dietitian.name,
-          content: text,
-          url: `/pages/chat/index/index?chatTableId=${chatTableId(member)}`,
-          icon: dietitian.imagePath,
-        },
-      });
+    pushLines.get(session.clientId)?.send({
+      payload: {
+        title: dietitian.name,
+        content: text,
+        url: `/pages/chat/index/index?chatTableId=${chatTableId(member)}`,
+        icon: dietitian.imagePath,
+      },
+    });
   }
   return item;
 }
