@@ -2,38 +2,43 @@ import type { PermissionService } from "@/platform/phone";
 
 export type PermissionKey = "camera" | "photoLibrary";
 
-/** Labels of the permissions that the keys need and that the system no longer asks about. */
+interface Permission {
+  key: PermissionKey;
+  label: string;
+  isMissing: (permissions: PermissionService) => Promise<boolean>;
+}
+
+const onAndroid = (key: PermissionKey, label: string, name: string): Permission => ({
+  key,
+  label,
+  isMissing: async (permissions) =>
+    (await permissions.request(`android.permission.${name}`)) === -1,
+});
+const android = [
+  onAndroid("camera", "相机权限", "CAMERA"),
+  onAndroid("photoLibrary", "文件读取权限", "READ_EXTERNAL_STORAGE"),
+  onAndroid("photoLibrary", "文件写入权限", "WRITE_EXTERNAL_STORAGE"),
+];
+
+const onIos = (key: PermissionKey, label: string): Permission => ({
+  key,
+  label,
+  isMissing: async (permissions) => !(await permissions.isAuthorized(key)),
+});
+const ios = [onIos("camera", "相机权限"), onIos("photoLibrary", "相册权限")];
+
+/**
+ * Labels of the permissions that these keys need and that the system no longer asks about. All of
+ * them are looked at one after another, whatever the keys are.
+ */
 export async function missingPermissions(
   keys: readonly PermissionKey[],
   permissions: PermissionService,
   isIos: boolean,
 ): Promise<string[]> {
-  const refused = isIos ? refusedOnIos(permissions) : await refusedOnAndroid(permissions);
-  return refused.filter(({ key }) => keys.includes(key)).map(({ label }) => label);
-}
-
-interface Refused {
-  key: PermissionKey;
-  label: string;
-}
-
-const iosPermissions: Refused[] = [
-  { key: "camera", label: "相机权限" },
-  { key: "photoLibrary", label: "相册权限" },
-];
-const refusedOnIos = (permissions: PermissionService): Refused[] =>
-  iosPermissions.filter(({ key }) => !permissions.isAuthorized(key));
-
-const androidPermissions: (Refused & { name: string })[] = [
-  { key: "camera", label: "相机权限", name: "android.permission.CAMERA" },
-  { key: "photoLibrary", label: "文件读取权限", name: "android.permission.READ_EXTERNAL_STORAGE" },
-  { key: "photoLibrary", label: "文件写入权限", name: "android.permission.WRITE_EXTERNAL_STORAGE" },
-];
-/** Asks for all of them, one after another, whatever the keys are. */
-async function refusedOnAndroid(permissions: PermissionService): Promise<Refused[]> {
-  const refused = [];
-  for (const permission of androidPermissions) {
-    if ((await permissions.request(permission.name)) === -1) refused.push(permission);
+  const labels = [];
+  for (const { key, label, isMissing } of isIos ? ios : android) {
+    if ((await isMissing(permissions)) && keys.includes(key)) labels.push(label);
   }
-  return refused;
+  return labels;
 }
