@@ -33,7 +33,7 @@ export const weighIns = each((member: Member): WeighIn[] => {
   const days = dayjs().diff(member.createdAt, "day") - lastDay;
   const isSkipped = (day: number) => day < days - 8 && day % 9 === 4;
 
-  return Array.from({ length: Math.max(0, days + 1) }, (_, day) => day)
+  return Array.from({ length: days > 0 ? days + 1 : 0 }, (_, day) => day)
     .filter((day) => !isSkipped(day))
     .map((day) => ({
       at: dayjs()
@@ -100,8 +100,9 @@ export const weightHandlers = [
     const isFirstToday = !hasWeighedIn(member, dayjs());
     weighIns(member).push({ at: dayjs(), weight, isFromScale: data.tippedType === 1 });
     if (!isFirstToday) return null;
-    if (member.vipType === 4)
+    if (member.vipType === 4) {
       dietitianWrites(member, `今天${weight}kg，收到！早餐记得拍给我看看。`);
+    }
     return earnCoins(member, 5);
   }),
 

@@ -9,15 +9,16 @@ import { type Drawing, landscape, toSvg } from "./shapes";
 
 const kept = shared(() => new Map<string, Drawing>());
 
-/** `process` is the object store's request for a resized copy or for a still of a video. */
-export function picture(file: string, process = ""): string {
-  const isStill = process.startsWith("video/snapshot");
-  const drawing = isStill ? landscape(640, 360, 0) : (kept().get(file) ?? drawingOf(file));
+/** At the size that `process`, a request to the object store, asks for. */
+function sized(drawing: Drawing, process = ""): string {
   const size = (side: string) => Number(new RegExp(`[,/]${side}_(\\d+)`).exec(process)?.[1]) || 0;
   const ratio = drawing.width / drawing.height;
   const width = size("w") || size("h") * ratio || drawing.width;
   return toSvg(drawing, { width, height: size("h") || width / ratio });
 }
+
+const picture = (file: string, process?: string) =>
+  sized(kept().get(file) ?? drawingOf(file), process);
 
 /** Keeps a drawing that was composed for somebody, and gives its path. */
 export function keepPicture(drawing: Drawing): string {
@@ -37,6 +38,16 @@ interface PictureRequest {
   Querystring: { "x-oss-process"?: string };
 }
 
+/** A still stands for any video, wherever that is kept. */
+export function serveStills(server: FastifyInstance) {
+  server.addHook<PictureRequest>("onRequest", async (request, reply) => {
+    const process = request.query["x-oss-process"];
+    if (process?.startsWith("video/")) {
+      return reply.type("image/svg+xml").send(sized(landscape(640, 360, 0), process));
+    }
+  });
+}
+
 const media = fileURLToPath(new URL("../media", import.meta.url));
 
 /** Any name in the picture folders is a picture, or the sample video or sound if it ends so. */
@@ -44,11 +55,10 @@ export function servePictures(server: FastifyInstance) {
   for (const folder of ["/up/*", "/app/emoji/*", "/pc/img/wx/*"]) {
     server.get<PictureRequest>(folder, async (request, reply) => {
       const file = request.params["*"].split("/").at(-1) ?? "";
-      const process = request.query["x-oss-process"];
       const [ending] = /\.mp[34]$/.exec(file) ?? [];
-      if (ending && !process) return reply.sendFile(`sample${ending}`, media);
+      if (ending) return reply.sendFile(`sample${ending}`, media);
       reply.type("image/svg+xml").header("Cache-Control", "max-age=3600");
-      return picture(file, process);
+      return picture(file, request.query["x-oss-process"]);
     });
   }
 }
