@@ -7,7 +7,7 @@ import webSocket from "@fastify/websocket";
 import createServer, { type FastifyInstance } from "fastify";
 import { serveApi } from "./apiRoutes";
 import { handlers } from "./domains";
-import { servePictures } from "./pictures";
+import { servePictures, serveStills } from "./pictures";
 import { Refusal } from "./refusal";
 import { serveSharedLinks } from "./sharedLinks";
 import { openSockets } from "./sockets";
@@ -16,10 +16,10 @@ import { serveUploads } from "./uploads";
 
 const megabyte = 1024 * 1024;
 
-const builtApp = fileURLToPath(new URL("../dist", import.meta.url));
-
 export interface ServerOptions {
-  /** Answers whatever is none of the server's own business. Without it, the built app is served. */
+  /** The folder of the built app. */
+  builtApp?: string;
+  /** Answers whatever is none of the server's own business, in place of the built app. */
   serveApp?: (request: IncomingMessage, response: ServerResponse) => void;
 }
 
@@ -27,7 +27,10 @@ export interface ServerOptions {
  * The stand-in server, ready to listen or to be asked by a test. It writes no request log, since
  * some addresses carry tokens and passwords.
  */
-export async function buildServer({ serveApp }: ServerOptions = {}): Promise<FastifyInstance> {
+export async function buildServer({
+  builtApp = fileURLToPath(new URL("../dist", import.meta.url)),
+  serveApp,
+}: ServerOptions = {}): Promise<FastifyInstance> {
   const server = createServer({
     routerOptions: {
       querystringParser: (text) => Object.fromEntries(new URLSearchParams(text)),
@@ -48,6 +51,7 @@ export async function buildServer({ serveApp }: ServerOptions = {}): Promise<Fas
 
   await server.register(multipart, { limits: { fileSize: 200 * megabyte } });
   await server.register(webSocket);
+  serveStills(server);
   await serveUploads(server);
   await server.register(async (routes) => {
     openSockets(routes);

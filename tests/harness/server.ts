@@ -1,0 +1,31 @@
+import type { AddressInfo } from "node:net";
+import type { FastifyInstance } from "fastify";
+import { resetRecords } from "../../server/records";
+import { buildServer } from "../../server/server";
+
+/** A stand-in server of the test file's own, with fresh records. */
+export class FlowServer {
+  private running?: FastifyInstance;
+  private port = 0;
+
+  constructor(private readonly builtApp: string) {}
+
+  get origin() {
+    return `http://127.0.0.1:${this.port}`;
+  }
+
+  /** Listens where it did before, if it was stopped. */
+  async start() {
+    this.running = await buildServer({ builtApp: this.builtApp });
+    await this.running.listen({ host: "127.0.0.1", port: this.port });
+    this.port = (this.running.server.address() as AddressInfo).port;
+  }
+
+  /** What it kept in memory is gone, sign-ins too. */
+  async stop() {
+    this.running?.server.closeAllConnections();
+    await this.running?.close();
+    this.running = undefined;
+    resetRecords();
+  }
+}
