@@ -15,4 +15,5 @@ interface ImportMetaEnv {
   readonly VITE_PICTURE_HOST: string;
   readonly VITE_MINI_PROGRAM_ID: string;
   readonly VITE_CARD_MINI_PROGRAM_ID: string;
+  readonly VITE_WEB_SITE: string;
 }

@@ -41,6 +41,8 @@ export const envConfig = {
   weAppMpId: build.VITE_MINI_PROGRAM_ID,
   /** Mini-program of the cards that `$utils.share` sends. */
   cardMpId: build.VITE_CARD_MINI_PROGRAM_ID,
+  /** The maker's web site. */
+  webSite: build.VITE_WEB_SITE,
   baseUrl: () => api,
   h5Url: () => h5,
   /** Both socket addresses end in "/"; the token follows. */

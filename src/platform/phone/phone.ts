@@ -26,6 +26,9 @@ export interface Phone {
   dial(number: string): Promise<void>;
 }
 
+/** Code of a failure that was the user's own choice. */
+export const CANCELLED = -2;
+
 export class PhoneFailure extends Error {
   override readonly name = "PhoneFailure";
   constructor(
@@ -269,6 +272,7 @@ export type ShareContent =
 export interface ChatProviderService {
   /** Names of the share services that the phone offers. */
   providers(): Promise<string[]>;
+  /** Rejects also when cancelled. */
   share(share: {
     scene: "WXSceneSession" | "WXSceneTimeline";
     content: ShareContent;

@@ -1,4 +1,5 @@
 import {
+  CANCELLED,
   PhoneFailure,
   type ChatProviderService,
   type PaymentService,
@@ -18,7 +19,7 @@ import {
 import type { OpenSettings } from "./settings";
 import type { TellServer } from "./tellServer";
 
-const cancelled = () => new PhoneFailure("用户取消", -2);
+const cancelled = () => new PhoneFailure("用户取消", CANCELLED);
 
 export const standInPayment = (settings: OpenSettings, tellServer: TellServer): PaymentService => ({
   async pay(provider, orderInfo) {
