@@ -29,7 +29,8 @@ test("hands the record back, and follows a page that lowers the flag itself", as
   await dialog.setProps({ nshow: false });
   await dialog.setProps({ nshow: true });
   await tap("取消");
-  expect(dialog.emitted("closeKxPopup")).toEqual([[undefined], [order], [order]]);
+  // At the start, after the confirmation, and twice for the refusal: with it, and with the flag.
+  expect(dialog.emitted("closeKxPopup")).toEqual([[undefined], [order], [order], [order]]);
   expect(dialog.emitted("update:nshow")).toEqual([[false], [false]]);
 });
 
