@@ -7,6 +7,8 @@ export interface AppEvents {
   watchPreviewMediaClose: PreviewMediaClose | undefined;
   /** The number under the mark of a questionnaire's ruler. */
   getScrollNum: number;
+  /** The calling code that was picked from the country list: digits without "+". */
+  "login-zone-num-update": { msg: string };
 }
 
 export interface PreviewMediaClose {

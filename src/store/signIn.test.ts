@@ -45,6 +45,14 @@ test.each([
   expect(move).toHaveBeenCalledExactlyOnceWith(...target);
 });
 
+test("a user who goes back while the sign-in ends is left there", async () => {
+  openPage("pages/example/index", "pages/plan/a/a", "pages/login/sign-in/sign-in");
+  const ending = useUserStore().setTokenAndBack("T1");
+  openPage("pages/example/index", "pages/plan/a/a");
+  await ending;
+  expect(pages.back).not.toHaveBeenCalled();
+});
+
 test("a sign-in can lead to a page of its own", async () => {
   await useUserStore().setTokenAndGo({ token: "T1", url: "/pages/login/bind-weixin/bind-weixin" });
   expect(uniRouter).toHaveBeenCalledWith({ url: "/pages/login/bind-weixin/bind-weixin" });

@@ -1,6 +1,8 @@
 import { usePage } from "./hooks";
+import type { OpenedPage } from "./openedPage";
 import { stackedPages, topPage } from "./pageStack";
 
+export { pressBackKey } from "./address";
 export {
   onBackPress,
   onHide,
@@ -44,6 +46,9 @@ export const openPages = (): PageInStack[] =>
     title,
     exposed,
   }));
+
+/** False once the user has moved on: a late reply then no longer moves the app. */
+export const isOnTop = (page: OpenedPage): boolean => page === topPage();
 
 /** Without a page given, these speak of the top one. */
 export function setBarTitle(title: string, page = topPage()) {

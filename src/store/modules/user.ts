@@ -93,13 +93,16 @@ export const useUserStore = defineStore("user", {
         effects.uniRouter({ url });
         return;
       }
-      const beneath = openPages().at(-2)?.route;
+      const pages = openPages();
+      const beneath = pages.at(-2)?.route;
       const way = returnAfterSignIn(beneath);
       if (way === "relaunch") {
         relaunch(`/${beneath}`);
         return;
       }
       await this.setNewUserInfo();
+      const hasLeft = openPages().length < pages.length;
+      if (hasLeft) return;
       if (way === "home") switchTab("/pages/example/index");
       else back();
     },

@@ -1,0 +1,22 @@
+import { expect, test } from "vitest";
+import { afterSignIn, type SignInWay } from "./afterSignIn";
+
+const bindWeixin = "/pages/login/bind-weixin/bind-weixin";
+const bindPhone = "/pages/login/bind-phone/bind-phone";
+
+test.each<[SignInWay, string | undefined, object]>([
+  ["code", undefined, { kind: "signedIn", token: "D&1", url: bindWeixin }],
+  ["password", undefined, { token: "D&1", url: `${bindWeixin}?title=weixin&mode=new` }],
+  ["weixin", undefined, { url: `${bindPhone}?userId=D%261&loginWay=1&type=0` }],
+  ["apple", undefined, { url: `${bindPhone}?userId=D%261&loginWay=4&type=0` }],
+  ["phone", "/pages/example/index", { kind: "refused", text: "请求出错,稍后重试" }],
+])("where a sign-in by %s leads", (way, home, unbound) => {
+  expect(afterSignIn(way, { code: 200, data: "D&1" })).toEqual(
+    expect.objectContaining({ kind: "signedIn", token: "D&1", ...(home && { url: home }) }),
+  );
+  expect(afterSignIn(way, { code: 514, data: "D&1" })).toMatchObject(unbound);
+  expect(afterSignIn(way, { code: 501, data: "验证码错误" })).toEqual({
+    kind: "refused",
+    text: "验证码错误",
+  });
+});

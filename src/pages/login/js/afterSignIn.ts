@@ -1,0 +1,56 @@
+import { messageOf } from "@/api";
+import { encodeQuery } from "@/platform/pages";
+import type { LoginResult } from "./login";
+
+/** How the user signs in; "phone" ends a sign-in by WeChat or Apple that lacked a phone number. */
+export type SignInWay = "code" | "password" | "weixin" | "apple" | "phone";
+
+export type NextStep =
+  /** Without a `url`, on to where the sign-in was asked for. */
+  | { kind: "signedIn"; token: string; toast?: Welcome; url?: string }
+  | { kind: "phoneNeeded"; url: string }
+  | { kind: "refused"; text: string };
+
+interface Welcome {
+  title: string;
+  icon?: "success";
+}
+
+const welcome: Welcome = { title: "登录成功", icon: "success" };
+const passwordWelcome: Welcome = { title: "登录成功！", icon: "success" };
+
+const signedIn: Record<SignInWay, { toast: Welcome; url?: string }> = {
+  code: { toast: welcome },
+  password: { toast: passwordWelcome },
+  weixin: { toast: welcome },
+  apple: { toast: welcome },
+  phone: { toast: { title: "绑定成功" }, url: "/pages/example/index" },
+};
+
+const bindWeixin = "/pages/login/bind-weixin/bind-weixin";
+
+/** A 514 carries a token where WeChat may still be bound, and a binding id where a phone must be. */
+const unbound: Record<SignInWay, (data: string) => NextStep> = {
+  code: (token) => ({ kind: "signedIn", token, url: bindWeixin }),
+  password: (token) => ({
+    kind: "signedIn",
+    token,
+    toast: passwordWelcome,
+    url: `${bindWeixin}?title=weixin&mode=new`,
+  }),
+  weixin: (binding) => ({ kind: "phoneNeeded", url: bindPhone(binding, 1) }),
+  apple: (binding) => ({ kind: "phoneNeeded", url: bindPhone(binding, 4) }),
+  phone: () => ({ kind: "refused", text: messageOf(undefined) }),
+};
+
+const bindPhone = (binding: string, loginWay: 1 | 4) =>
+  `/pages/login/bind-phone/bind-phone?userId=${encodeQuery(binding)}&loginWay=${loginWay}&type=0`;
+
+/** Where the reply to a sign-in leads. */
+export function afterSignIn(way: SignInWay, { code, data }: LoginResult): NextStep {
+  if (typeof data === "string") {
+    if (code === 200) return { kind: "signedIn", token: data, ...signedIn[way] };
+    if (code === 514) return unbound[way](data);
+  }
+  return { kind: "refused", text: messageOf(data) };
+}

@@ -1,0 +1,43 @@
+import { ref } from "vue";
+import { wait } from "@/common/wait";
+import { onBackKey } from "@/platform/backKey";
+import { showToast } from "@/platform/overlays";
+import { isOnTop, navigate, usePage } from "@/platform/pages";
+import { useUserStore } from "@/store";
+import { afterSignIn, type SignInWay } from "./afterSignIn";
+import type { LoginResult } from "./login";
+
+/** Leads the user on from a page that signs in. */
+export function useSignInRoad() {
+  const page = usePage();
+  const user = useUserStore();
+  /** True from a success on: the form then takes no more touches. */
+  const isLeaving = ref(false);
+
+  /** Gives the text of a refusal, for the page to show. */
+  async function follow(way: SignInWay, reply: LoginResult): Promise<string | undefined> {
+    if (!isOnTop(page)) return undefined;
+    const step = afterSignIn(way, reply);
+    if (step.kind === "refused") return step.text;
+
+    isLeaving.value = true;
+    try {
+      if (step.kind === "signedIn" && step.toast) void showToast({ ...step.toast, mask: true });
+      await pause();
+      if (step.kind === "signedIn") await user.setTokenAndGo(step);
+      else navigate(step.url);
+    } finally {
+      isLeaving.value = false;
+    }
+    return undefined;
+  }
+
+  return { isLeaving, follow };
+}
+
+/** The sign-in returns to the page beneath this one, so nobody may go back meanwhile. */
+async function pause() {
+  const release = onBackKey(() => true);
+  await wait(500);
+  release();
+}
