@@ -1,0 +1,87 @@
+import { CANCELLED, phone, PhoneFailure, type ShareContent } from "@/platform/phone";
+import { envConfig } from "@/settings/envConfig";
+import { $utils } from "./ults";
+
+/** A chat, or the timeline that all friends see. */
+export type ShareScene = "WXSceneSession" | "WXSceneTimeline";
+
+/** Under what a share is counted: its relation id, else the one in a path. */
+export interface CountedBy {
+  rmdId?: string;
+  path?: string;
+}
+
+/** Counts a share that the chat app has no part in. */
+export const countShare = ({ rmdId, path }: CountedBy) => $utils.uniPlusShareCount(rmdId, path);
+
+/** Hands something to the chat app, and counts that, whatever the user does with it there. */
+export async function shareAndCount(
+  scene: ShareScene,
+  content: ShareContent,
+  by: CountedBy,
+): Promise<"sent" | "cancelled" | "failed"> {
+  try {
+    await phone.chatProvider.share({ scene, content });
+    return "sent";
+  } catch (failure) {
+    const isCancelled = failure instanceof PhoneFailure && failure.code === CANCELLED;
+    return isCancelled ? "cancelled" : "failed";
+  } finally {
+    countShare(by);
+  }
+}
+
+export const sharePicture = (scene: ShareScene, imageUrl: string, by: CountedBy) =>
+  shareAndCount(scene, { kind: "image", imageUrl }, by);
+
+/** Saves a picture that was made for sharing to the album. */
+export function saveAndCount(imageUrl: string, by: CountedBy) {
+  void $utils.saveNetImage(imageUrl);
+  countShare(by);
+}
+
+/** For a card without a cover, and for one whose cover the chat app doesn't take. */
+export const reserveCover = `${envConfig.imgUrl}share-weapp-cover-reserve.png`;
+
+interface ShareCard {
+  title: string;
+  /** Page that the card opens. */
+  path: string;
+  cover?: string | null;
+}
+
+/**
+ * Sends the cards of one share button. One that fails is sent again with the reserve cover, and so
+ * are all after it.
+ */
+export function cardSender(beforeSending = () => {}) {
+  let usesReserve = false;
+
+  return async function send(card: ShareCard, by: CountedBy): Promise<void> {
+    beforeSending();
+    const content: ShareContent = {
+      kind: "miniProgram",
+      title: card.title,
+      imageUrl: (!usesReserve && card.cover) || reserveCover,
+      miniProgram: {
+        id: envConfig.weAppMpId,
+        path: card.path,
+        type: envConfig.env === 0 ? 2 : 0,
+        webUrl: envConfig.webSite,
+      },
+    };
+    if ((await shareAndCount("WXSceneSession", content, by)) !== "failed") return;
+    if (usesReserve) {
+      $utils.showToast("分享卡片发生错误请重试！");
+      return;
+    }
+    usesReserve = true;
+    await send(card, by);
+  };
+}
+
+/** A web address, or a path of the H5 site, as it is shared: with the relation id. */
+export function sharedLink(url: string, rmdId: string): string {
+  const address = /^https?:\/\//.test(url) ? url : envConfig.h5Url() + url;
+  return `${address}${url.includes("?") ? "&" : "?"}rmdId=${rmdId}`;
+}

@@ -1,0 +1,18 @@
+import type { ShareScene } from "@/common/sharing";
+import { $utils } from "@/common/ults";
+import type { BdLogEntry } from "@/types/bdLog";
+
+export const logShare = (type: BdLogEntry["type"], typeText: string) =>
+  $utils.bdLog({
+    regionList: ["share"],
+    regionNameList: ["分享"],
+    requestWay: 0,
+    type,
+    typeText,
+  });
+
+const buttons = {
+  WXSceneSession: "分享微信好友（按钮）",
+  WXSceneTimeline: "分享朋友圈（按钮）",
+};
+export const logScene = (scene: ShareScene) => logShare("Touch", buttons[scene]);
