@@ -1,16 +1,24 @@
 import { createApp } from "vue";
 import { createPinia } from "pinia";
 import "@/platform/base.css";
+import { $utils } from "@/common/ults";
 import { followScreenSize } from "@/platform/layout";
-import { installPageTable } from "@/platform/pages";
+import { installPageTable, splitUrl } from "@/platform/pages";
 import { appConfig } from "@/settings/appConfig";
 import { routeTable } from "@/settings/routeTable";
+import { startStore } from "@/store";
 import App from "./App.vue";
 import { loadPage } from "./app/loadPage";
+import { logErrors } from "./app/logErrors";
+import { installSharedMembers } from "./app/sharedMembers";
 import { startPhone } from "./app/startPhone";
 
+/** The start screen stands until the first page can be drawn. */
+const loadFirstPage = () =>
+  loadPage(splitUrl(location.hash.slice(2)).path || appConfig.entryPagePath).catch(() => {});
+
 followScreenSize();
-await startPhone();
+await Promise.all([startPhone(), loadFirstPage()]);
 const pageTable = {
   rows: routeTable,
   window: appConfig.window,
@@ -20,4 +28,9 @@ const pageTable = {
 installPageTable(
   import.meta.env.DEV ? (await import("./gallery")).withGallery(pageTable) : pageTable,
 );
-createApp(App).use(createPinia()).mount("#app");
+
+const app = createApp(App).use(createPinia());
+logErrors(app);
+startStore($utils);
+installSharedMembers(app);
+app.mount("#app");

@@ -1,8 +1,8 @@
 import { generateKeyPairSync, sign } from "node:crypto";
-import { open } from "@/api/endpoint";
+import { versionApi } from "@/api/versionApi";
 import { SIGNATURE_LENGTH, signedHead } from "@/platform/phone/standIn/serverLines";
 import { appConfig } from "@/settings/appConfig";
-import type { NewVersionData, VersionQuery } from "@/types/update";
+import type { NewVersionData } from "@/types/update";
 import { on } from "../api";
 import { journal } from "../journal";
 import { shared } from "../records";
@@ -51,12 +51,11 @@ export function newPackage(isForged: boolean): Buffer {
 }
 
 export const updateHandlers = [
-  on(
-    open.post<VersionQuery, NewVersionData>("/app-service/versionUpdate/inspectVersion"),
-  ).forAnyone(({ data }) => (data.version === version ? offers.none : offers[update().offer])),
-  on(open.post<VersionQuery, null>("/app-service/versionUpdate/updateDownloadCount")).forAnyone(
-    ({ data }) => {
-      journal().push({ kind: "download", version: data.version });
-    },
+  on(versionApi.inspectVersion).forAnyone(({ data }) =>
+    data.version === version ? offers.none : offers[update().offer],
   ),
+
+  on(versionApi.updateDownloadCount).forAnyone(({ data }) => {
+    journal().push({ kind: "download", version: data.version });
+  }),
 ];

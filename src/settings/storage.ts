@@ -16,6 +16,8 @@ export interface StoredValues {
   "dynamic-publicGraphic-editType1": unknown;
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
+  /** Local copy of a notice's picture, by its address. */
+  [picture: `showCustomMsg-${string}`]: string;
 }
 
 export const storage = createStorage<StoredValues>();

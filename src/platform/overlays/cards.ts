@@ -3,7 +3,7 @@ import { markRaw, shallowReactive, type Component } from "vue";
 interface Card {
   key: number;
   component: Component;
-  props: Record<string, unknown>;
+  props: object;
 }
 
 /** What is drawn over all pages, the latest last. */
@@ -11,7 +11,7 @@ export const cards = shallowReactive<Card[]>([]);
 let lastKey = 0;
 
 /** Draws a component over all pages and returns what takes it away. */
-export function drawOverPages(component: Component, props: Record<string, unknown> = {}) {
+export function drawOverPages(component: Component, props: object = {}) {
   const card = { key: ++lastKey, component: markRaw(component), props };
   cards.push(card);
   return () => {

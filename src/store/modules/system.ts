@@ -1,4 +1,5 @@
 import { defineStore } from "pinia";
+import type { Query } from "@/platform/pages";
 import { phone, type NetworkStatus, type SystemInfo } from "@/platform/phone";
 
 export interface SystemRecord extends SystemInfo {
@@ -19,7 +20,7 @@ interface SystemState {
   lastBackendTime: number | null;
   isShowKxTabBar: boolean;
   /** Query of a tab page that a share link opened. */
-  saveOptions: Record<string, string> | null;
+  saveOptions: Query | null;
   netWorkStatus: NetworkStatus;
 }
 
@@ -67,7 +68,7 @@ export const useSystemStore = defineStore("system", {
     setIsShowKxTabBar(isShown: boolean) {
       this.isShowKxTabBar = isShown;
     },
-    SetSaveOptions(options: Record<string, string> | null) {
+    SetSaveOptions(options: Query | null) {
       this.saveOptions = options;
     },
     setNetWorkStatus(status: NetworkStatus) {

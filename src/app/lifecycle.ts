@@ -1,0 +1,99 @@
+import { $utils } from "@/common/ults";
+import { phone } from "@/platform/phone";
+import { isSignedIn, storage } from "@/settings/storage";
+import { readScreen, useChatStore, useSystemStore, useUserStore } from "@/store";
+import { afterBackground } from "./backgroundRule";
+import { followNotices, getChatLogReceiveSwitch } from "./notices";
+import { clearBadge, pushAddEventListener } from "./push";
+import { checkArguments, installShortcuts, jumpMainActivity } from "./shortcuts";
+
+/**
+ * What the app does when it starts, comes to the front and leaves it. Called before the pages are
+ * drawn, so that the app hears of each turn before they do.
+ */
+export function startLifecycle() {
+  followNotices();
+  onLaunch();
+  restoreSignIn();
+  $utils.reloadWebSocket();
+  onForeground();
+  phone.lifecycle.onShow(onReturn);
+  phone.lifecycle.onHide(onHide);
+}
+
+function onLaunch() {
+  $utils.setOnlinePushStatus(true);
+  clearBadge();
+  pushAddEventListener();
+  void registerPhone();
+  if (phone.system.info().platform === "android") {
+    installShortcuts();
+  } else {
+    void checkArguments();
+    phone.runtime.onNewIntent(checkArguments);
+  }
+  if (isSignedIn()) void useUserStore().setNewUserInfo();
+  void followNetwork();
+}
+
+async function registerPhone() {
+  const clientId = await phone.push.clientId();
+  useSystemStore().SET_CLIENT_ID(clientId);
+  const { checkUpdate } = await import("@/common/checkupdate");
+  await checkUpdate(clientId);
+}
+
+async function followNetwork() {
+  const system = useSystemStore();
+  phone.network.onChange(system.setNetWorkStatus);
+  system.setNetWorkStatus(await phone.network.status());
+  $utils.setOnlinePushStatus(true);
+}
+
+function restoreSignIn() {
+  const user = useUserStore();
+  const token = storage.read("token");
+  const userInfo = storage.read("userInfo");
+  if (token) user.SET_TOKEN(token);
+  if (userInfo) user.USER_INFO(userInfo);
+}
+
+function onReturn() {
+  restoreSignIn();
+  const { lastBackendTime } = useSystemStore();
+  const { sockets, isRestart } = afterBackground({
+    away: lastBackendTime === null ? 0 : Date.now() - lastBackendTime,
+    platform: phone.system.info().platform,
+    isSignedIn: isSignedIn(),
+  });
+  if (sockets === "rebuild") $utils.reloadWebSocket();
+  if (sockets === "check") $utils.checkWsConnectStatus();
+  onForeground();
+  if (isRestart) phone.runtime.restart();
+}
+
+function onForeground() {
+  const system = useSystemStore();
+  void jumpMainActivity();
+  useChatStore().refreshUnreadCount();
+  system.setIsBackend(false);
+  system.setLastBackendTime(null);
+  clearBadge();
+  void getChatLogReceiveSwitch();
+  setAppInfo();
+}
+
+function onHide() {
+  const system = useSystemStore();
+  system.setIsBackend(true);
+  system.setLastBackendTime(Date.now());
+}
+
+/** The screen can have changed meanwhile. */
+function setAppInfo() {
+  const system = useSystemStore();
+  const { SystemInfo, statusBar, customBar } = readScreen();
+  system.SET_STATUS_BAR(statusBar);
+  system.SET_CUSTOM_BAR(customBar);
+  system.SET_SYSTEM_INFO(SystemInfo);
+}

@@ -1,0 +1,67 @@
+import { nextTick } from "vue";
+import { $utils } from "@/common/ults";
+import { warn } from "@/platform/log";
+import { openPages, switchTab } from "@/platform/pages";
+import { phone } from "@/platform/phone";
+import { isSignedIn } from "@/settings/storage";
+import { useUserStore } from "@/store";
+
+const shortcut = (id: string, title: string, path: string, icon: string) => ({
+  id,
+  title,
+  shortLabel: "",
+  path,
+  icon: `/static/icon/${icon}-icon.png`,
+});
+
+const shortcuts = [
+  shortcut("coach", "找营养教练", "/pages/chat/index/index", "chat"),
+  shortcut("weightClock", "上称打卡", "/pages/home/weight-clock/weight-clock", "weight"),
+  shortcut("menuClock", "三餐打卡", "/pages/plan/diet-plan/diet-plan", "meal"),
+  shortcut("drinkClock", "喝水打卡", "/pages/plan/drink-plan/drink-plan", "drink"),
+];
+
+/** The quick actions that the iOS app declares, by type. */
+const quickActions = new Map([
+  ...shortcuts.map(({ id, path }) => [id, path] as const),
+  ["otherClock", "/pages/plan/life-record/life-record"],
+]);
+
+export const installShortcuts = () => phone.runtime.installShortcuts(shortcuts);
+
+/** Android: opens the page of the launcher shortcut that brought the app up. */
+export async function jumpMainActivity() {
+  const path = phone.runtime.intentExtra("path");
+  if (!path) return;
+  await nextTick();
+  if (openPage(path)) phone.runtime.removeIntentExtra("path");
+}
+
+/** iOS: opens the page of the quick action that brought the app up. */
+export async function checkArguments() {
+  if (phone.runtime.launcher() !== "shortcut") return;
+  const launchArguments = phone.runtime.launchArguments();
+  await nextTick();
+  try {
+    const { type } = JSON.parse(launchArguments);
+    if (!quickActions.has(type)) warn("Unknown quick action", type);
+    openPage(quickActions.get(type));
+  } catch (error) {
+    warn("Unreadable quick action", error);
+  }
+}
+
+/** False: nobody is signed in, and the home tab asks for it. */
+function openPage(url: string | undefined): boolean {
+  if (isSignedIn()) {
+    $utils.uniRouter({ url });
+    return true;
+  }
+  // Whoever comes back with an SMS code goes on signing in.
+  const isSigningIn = openPages().at(-1)?.route.startsWith("pages/login/");
+  if (!isSigningIn) {
+    switchTab("/pages/example/index");
+    useUserStore().LOGIN_TIP(true);
+  }
+  return false;
+}
