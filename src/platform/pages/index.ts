@@ -18,7 +18,7 @@ export {
 } from "./hooks";
 export { back, navigate, redirect, relaunch, switchTab } from "./pageStack";
 export { decodeQuery, encodeQuery, joinUrl, parseQuery, splitUrl, type Query } from "./query";
-export { hideSubWindow, showSubWindow, type SubWindowAnimation } from "./subWindows";
+export { hideSubWindow, showSubWindow, useSubWindow, type SubWindowAnimation } from "./subWindows";
 export {
   installPageTable,
   type PageRow,

@@ -1,6 +1,17 @@
+import { inject, type ComputedRef, type InjectionKey } from "vue";
 import { stackedPages } from "./pageStack";
 
 export type SubWindowAnimation = "none" | "fade-in" | "fade-out";
+
+export const subWindowKey: InjectionKey<{ id: string; isShown: ComputedRef<boolean> }> =
+  Symbol("subWindow");
+
+/** The sub-window that the calling component fills. */
+export function useSubWindow() {
+  const subWindow = inject(subWindowKey);
+  if (!subWindow) throw new Error("This component fills no sub-window");
+  return subWindow;
+}
 
 /** The page nearest the top that declares the sub-window. */
 const stateOf = (id: string) =>
