@@ -11,7 +11,9 @@ export const throwLength = (speed: number) => speed * THROW_MS;
  */
 export function glide(from: number, to: number, speed: number) {
   const way = to - from;
-  const duration = Math.min(Math.max(speed ? (3 * way) / speed : 0, SHORTEST_MS), 4 * THROW_MS);
+  const coasting = speed ? (3 * way) / speed : 0;
+  const isThrow = coasting > SHORTEST_MS && coasting < 4 * THROW_MS;
+  const duration = isThrow ? coasting : SHORTEST_MS;
   return {
     duration,
     at(ms: number): number {

@@ -75,6 +75,15 @@ test("rests only where it may, also when that lies past the end", () => {
   expect(rests).toEqual([60, 99]);
 });
 
+test("a key pressed while the track still creeps is answered at once", () => {
+  const { track, place } = trackOf();
+  track.shift(1);
+  vi.advanceTimersByTime(240);
+  track.shift(1);
+  vi.advanceTimersByTime(300);
+  expect(place()).toBe(52);
+});
+
 test("goes where the app wants it without a report", () => {
   const { track, moves, rests, place } = trackOf();
   track.show(3);
