@@ -1,6 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { paced, SocketClient } from "./gpWebSocket";
 
+vi.mock("@/platform/phone", () => ({
+  phone: { network: { openSocket: (url: string) => new WebSocket(url) } },
+}));
+
 class FakeSocket {
   static readonly OPEN = 1;
   static all: FakeSocket[] = [];

@@ -1,3 +1,5 @@
+import { phone } from "@/platform/phone";
+
 const OPENS_WITHIN_MS = 5000;
 const HEARTBEAT_MS = 5000;
 const RECONNECT_MS = 20000;
@@ -34,7 +36,7 @@ export class SocketClient<Message> {
       this.nclose(true);
       unlisten(this.webSocket);
     }
-    const socket = new WebSocket(`${this.line.base}${token}/DUVIZE`);
+    const socket = phone.network.openSocket(`${this.line.base}${token}/DUVIZE`);
     this.webSocket = socket;
 
     clearTimeout(this.openCheck);
