@@ -1,10 +1,36 @@
 import { fileURLToPath } from "node:url";
 import vue from "@vitejs/plugin-vue";
 import { defineConfig } from "vite";
+import { fontFiles } from "./tools/fontFiles.ts";
 import { rpxToCss } from "./tools/rpxToCss.ts";
+import { startupBudget } from "./tools/startupBudget.ts";
+
+const firstPage = "/src/pages/example/index.vue";
 
 export default defineConfig({
-  plugins: [vue()],
+  plugins: [vue(), fontFiles, startupBudget(firstPage)],
   resolve: { alias: { "@": fileURLToPath(new URL("src", import.meta.url)) } },
   css: { postcss: { plugins: [rpxToCss] } },
+  build: {
+    // Phones from 2021 on, whose system no longer renews its browser.
+    target: ["chrome93", "safari15.4"],
+    rolldownOptions: {
+      output: {
+        sanitizeFileName: (name) => name.replace(/~[^.]*/, ""), // "shared~" goes on with every user
+        codeSplitting: {
+          groups: [
+            { name: "start", tags: ["$initial"], priority: 2 },
+            { name: "home", test: (id) => id.endsWith(firstPage), priority: 1 },
+            // What few pages share joins its neighbours: on a slow line each file costs a wait.
+            {
+              name: "shared",
+              minShareCount: 2,
+              entriesAware: true,
+              entriesAwareMergeThreshold: 100_000,
+            },
+          ],
+        },
+      },
+    },
+  },
 });
