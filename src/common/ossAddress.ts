@@ -1,16 +1,17 @@
 /** The object store resizes a picture, and gives a frame of a video, when the address asks for it. */
-const KEY = "x-oss-process=";
-const GIVEN = new RegExp(`(?<=[?&]${KEY})[^&#]*`);
-
 const ask = (url: string, process: string) =>
-  `${url}${url.includes("?") ? "&" : "?"}${KEY}${process}`;
+  `${url}${url.includes("?") ? "&" : "?"}x-oss-process=${process}`;
+
+const asked = /([?&]x-oss-process=)([^&#]*)/;
 
 /** A picture's address, for a copy that fills this size in px. */
 export function clearOssPathTo(url: string, width: number, height: number): string {
   if (!url) return url;
-  if (!GIVEN.test(url)) return ask(url, `image/resize,m_fill,w_${width},h_${height}`);
-  return url.replace(GIVEN, (process) =>
-    process.replace(/w_\d*/, `w_${width}`).replace(/h_\d*/, `h_${height}`),
+  if (!asked.test(url)) return ask(url, `image/resize,m_fill,w_${width},h_${height}`);
+  return url.replace(
+    asked,
+    (_, key: string, process: string) =>
+      key + process.replace(/w_\d*/, `w_${width}`).replace(/h_\d*/, `h_${height}`),
   );
 }
 
