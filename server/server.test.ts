@@ -1,9 +1,9 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
-import { open } from "@/api/endpoint";
+import { versionApi } from "@/api/versionApi";
 import { isPublished } from "@/platform/phone/standIn/packages";
-import type { NewVersionData, VersionQuery } from "@/types/update";
+import type { NewVersionData } from "@/types/update";
 import { resetRecords } from "./records";
 import { ask, server, standIn, tokenOf } from "./testClient";
 
@@ -100,14 +100,14 @@ test.each([
   ["forged", 0, false],
   ["forced", 1, true],
 ])("the %s update", async (offer, updateType, isGenuine) => {
-  const inspectVersion = open.post<VersionQuery, NewVersionData>(
-    "/app-service/versionUpdate/inspectVersion",
-  );
   const phone = { platform: 0, systemType: 0, unique: "phone", version: "1.0.0" } as const;
-  expect(await ask(inspectVersion, phone)).toEqual({ code: 200, data: { updateType: 2 } });
+  expect(await ask(versionApi.inspectVersion, phone)).toEqual({
+    code: 200,
+    data: { updateType: 2 },
+  });
 
   await standIn("update", { offer });
-  const { data } = await ask(inspectVersion, phone);
+  const { data } = await ask(versionApi.inspectVersion, phone);
   const { items, installApk, ...offered } = Object(data) as NewVersionData;
   expect(offered.updateType).toBe(updateType);
   const { url = "", version = "" } = items?.[0] ?? installApk ?? {};
@@ -116,7 +116,7 @@ test.each([
   expect(
     await isPublished(new Blob([new Uint8Array(file.rawPayload)]), "Tarvina", version, key.json()),
   ).toBe(isGenuine);
-  expect(await ask(inspectVersion, { ...phone, version })).toMatchObject({
+  expect(await ask(versionApi.inspectVersion, { ...phone, version })).toMatchObject({
     data: { updateType: 2 },
   });
 });

@@ -38,6 +38,14 @@ test.each([
   expect(file.headers["content-disposition"]).toBe(disposition);
 });
 
+test("an uploaded video has a still", async () => {
+  const { data } = await upload("run.mp4", "chat/file/");
+  const still = "?x-oss-process=video/snapshot,t_0,f_jpg,w_800,m_fast";
+  const { headers, body } = await server.inject(new URL(data.fileUrl).pathname + still);
+  expect(headers["content-type"]).toBe("image/svg+xml");
+  expect(body).toContain('width="800" height="450"');
+});
+
 test("strangers and unknown folders are refused", async () => {
   expect(await upload("a.jpg", "chat/file/", "")).toMatchObject({ code: 401 });
   expect(await upload("a.jpg", "../")).toMatchObject({ code: 501 });
