@@ -26,14 +26,14 @@ test("what the wheels show is what the page was told, also when the bedtime move
   const picker = mount(TimePicker, { props });
   const shown = () => picker.get("[aria-label=时]").attributes("aria-valuetext");
   const told = () => picker.emitted<[string]>("currentHour")?.at(-1)?.[0];
-  expect([shown(), told()]).toEqual(["13", undefined]);
+  expect([shown(), told()]).toEqual(["13时", undefined]);
 
   await picker.setProps({ minTimeStr: "02:00" });
-  expect([shown(), told()]).toEqual(["13", "13"]);
+  expect([shown(), told()]).toEqual(["13时", "13"]);
   await picker.setProps({ minTimeStr: "23:00" });
-  expect([shown(), told()]).toEqual(["23", "23"]);
+  expect([shown(), told()]).toEqual(["23时", "23"]);
   await picker.setProps({ minTimeStr: "00:30" });
-  expect([shown(), told()]).toEqual(["13", "13"]);
+  expect([shown(), told()]).toEqual(["13时", "13"]);
 });
 
 test("the full hour stands at both ends of a meal's minutes", async () => {
@@ -41,7 +41,7 @@ test("the full hour stands at both ends of a meal's minutes", async () => {
     props: { kind: "meal", defaultHour: "07", defaultMin: "15" },
   });
   const minutes = picker.get("[aria-label=分]");
-  expect(minutes.attributes("aria-valuetext")).toBe("00");
+  expect(minutes.attributes("aria-valuetext")).toBe("00分");
   await minutes.trigger("keydown", { key: "End" });
   await vi.runAllTimersAsync();
   expect(picker.emitted("currentMinute")?.at(-1)).toEqual(["00"]);

@@ -9,9 +9,9 @@ const allMinutes = twoDigits(0, 59);
 
 export const timePickerKinds = {
   /** When a meal is planned: tens of minutes are enough, with the full hour at both ends. */
-  meal: { minutes: [...twoDigits(0, 50, 10), "00"], rows: 3, units: null },
-  sleep: { minutes: allMinutes, rows: 3, units: null },
-  reminder: { minutes: allMinutes, rows: 5, units: { hour: "时", minute: "分" } },
+  meal: { minutes: [...twoDigits(0, 50, 10), "00"], look: { rows: 3, isLabelShown: false } },
+  sleep: { minutes: allMinutes, look: { rows: 3, isLabelShown: false } },
+  reminder: { minutes: allMinutes, look: { rows: 5, isLabelShown: true } },
 };
 export type TimePickerKind = keyof typeof timePickerKinds;
 
