@@ -32,6 +32,7 @@ export async function buildServer({
   serveApp,
 }: ServerOptions = {}): Promise<FastifyInstance> {
   const server = createServer({
+    forceCloseConnections: true,
     routerOptions: {
       querystringParser: (text) => Object.fromEntries(new URLSearchParams(text)),
     },

@@ -20,7 +20,10 @@ export async function startServer(options?: ServerOptions): Promise<FastifyInsta
   console.log("\n  SMS codes appear here.\n");
 
   for (const signal of ["SIGINT", "SIGTERM"]) {
-    process.once(signal, () => process.exit());
+    process.once(signal, async () => {
+      await server.close();
+      process.exit();
+    });
   }
   return server;
 }

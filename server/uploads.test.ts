@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import { server, tokenOf } from "./testClient";
 
@@ -7,6 +7,8 @@ let token: string;
 beforeAll(async () => {
   token = await tokenOf(4);
 });
+
+afterAll(() => server.close());
 
 async function upload(name: string, uploadUrl: string, sender = token) {
   const form = new FormData();

@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { mkdtempSync, rmSync } from "node:fs";
-import { mkdir, readFile, writeFile } from "node:fs/promises";
+import { mkdir, readFile, rm, writeFile } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { extname, join } from "node:path";
 import fileServer from "@fastify/static";
@@ -33,8 +32,8 @@ export interface StoredFile {
   size: number;
 }
 
-const root = mkdtempSync(join(tmpdir(), "tarvina-uploads-"));
-process.once("exit", () => rmSync(root, { recursive: true, force: true }));
+/** Made with the first file, and gone with the server. */
+const root = join(tmpdir(), `tarvina-uploads-${randomUUID()}`);
 
 /** Keeps the file of an upload under a name of our own. */
 export async function storeUpload(request: FastifyRequest): Promise<StoredFile> {
@@ -66,6 +65,7 @@ export async function uploadedPicture(path: string): Promise<string | undefined>
 }
 
 export async function serveUploads(server: FastifyInstance) {
+  server.addHook("onClose", () => rm(root, { recursive: true, force: true }));
   await server.register(fileServer, {
     root,
     prefix: "/uploads/",
