@@ -13,24 +13,29 @@ import { logErrors } from "./app/logErrors";
 import { installSharedMembers } from "./app/sharedMembers";
 import { startPhone } from "./app/startPhone";
 
+/** A function, since what loads later imports from this file's chunk, and would wait for its end. */
+async function main() {
+  followScreenSize();
+  await Promise.all([startPhone(), loadFirstPage()]);
+  const pageTable = {
+    rows: routeTable,
+    window: appConfig.window,
+    home: `/${appConfig.entryPagePath}`,
+    load: loadPage,
+  };
+  installPageTable(
+    import.meta.env.DEV ? (await import("./gallery")).withGallery(pageTable) : pageTable,
+  );
+
+  const app = createApp(App).use(createPinia());
+  logErrors(app);
+  startStore($utils);
+  installSharedMembers(app);
+  app.mount("#app");
+}
+
 /** The start screen stands until the first page can be drawn. */
 const loadFirstPage = () =>
   loadPage(splitUrl(location.hash.slice(2)).path || appConfig.entryPagePath).catch(() => {});
 
-followScreenSize();
-await Promise.all([startPhone(), loadFirstPage()]);
-const pageTable = {
-  rows: routeTable,
-  window: appConfig.window,
-  home: `/${appConfig.entryPagePath}`,
-  load: loadPage,
-};
-installPageTable(
-  import.meta.env.DEV ? (await import("./gallery")).withGallery(pageTable) : pageTable,
-);
-
-const app = createApp(App).use(createPinia());
-logErrors(app);
-startStore($utils);
-installSharedMembers(app);
-app.mount("#app");
+void main();
