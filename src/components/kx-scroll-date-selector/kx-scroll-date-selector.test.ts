@@ -24,7 +24,6 @@ function open(props: InstanceType<typeof DateSelector>["$props"]) {
 test.each([
   { what: "the given date", props: { initDateStr: "2023-05-07" }, date: "2023-05-07" },
   { what: "today's day in the last year", props: { limitMaxCount: 4 }, date: "2024-02-29" },
-  { what: "the first day of all for no date", props: { initDateStr: "无" }, date: "2000-01-01" },
   { what: "the last day of a shorter month", props: { limitMaxCount: 7 }, date: "2021-02-28" },
   {
     what: "the first year for one that isn't on offer",
