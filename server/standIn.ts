@@ -39,7 +39,7 @@ export function standIn(server: FastifyInstance) {
   server.post<{ Body: AccountRequest }>(
     serverLines.signIn,
     async ({ body }): Promise<AccountReply> => ({
-      token: openSession(memberWith(body.phone), "").token,
+      token: openSession(memberWith(body.phone), body.clientId).token,
     }),
   );
 

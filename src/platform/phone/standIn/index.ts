@@ -11,7 +11,7 @@ import { standInChatProvider, standInDial, standInPayment, standInSignIn } from 
 import { standInLocation, standInPermissions } from "./permissions";
 import { standInPush } from "./push";
 import { standInRuntime } from "./runtime";
-import { serverLines, type AccountReply } from "./serverLines";
+import { serverLines, type AccountReply, type AccountRequest } from "./serverLines";
 import { openSettings } from "./settings";
 import { standInSystem } from "./system";
 import { serverTeller } from "./tellServer";
@@ -72,7 +72,11 @@ export function standInPhone(
       foreground.show();
     },
     async signIn(phoneNumber) {
-      const { token } = await tellServer<AccountReply>(serverLines.signIn, { phone: phoneNumber });
+      const request: AccountRequest = {
+        phone: phoneNumber,
+        clientId: await push.service.clientId(),
+      };
+      const { token } = await tellServer<AccountReply>(serverLines.signIn, request);
       useToken(token);
     },
     calls,

@@ -36,6 +36,8 @@ export interface IdentityReply {
 
 export interface AccountRequest {
   phone: string;
+  /** Where the account's pushes go. */
+  clientId: string;
 }
 
 export interface AccountReply {
