@@ -5,11 +5,14 @@ import { fontFiles } from "./tools/fontFiles.ts";
 import { rpxToCss } from "./tools/rpxToCss.ts";
 import { startupBudget } from "./tools/startupBudget.ts";
 
-const firstPage = "/src/pages/example/index.vue";
+const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const firstPage = folder("src/pages/example/index.vue");
 
 export default defineConfig({
-  plugins: [vue(), fontFiles, startupBudget(firstPage)],
-  resolve: { alias: { "@": fileURLToPath(new URL("src", import.meta.url)) } },
+  plugins: [vue(), fontFiles, startupBudget([folder("src/main.ts"), firstPage])],
+  resolve: { alias: { "@": folder("src") } },
+  envDir: folder("."),
+  publicDir: folder("public"),
   css: { postcss: { plugins: [rpxToCss] } },
   build: {
     // Phones from 2021 on, whose system no longer renews its browser.
@@ -20,7 +23,7 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: "start", tags: ["$initial"], priority: 2 },
-            { name: "home", test: (id) => id.endsWith(firstPage), priority: 1 },
+            { name: "home", test: (id) => id === firstPage, priority: 1 },
             // What few pages share joins its neighbours: on a slow line each file costs a wait.
             {
               name: "shared",

@@ -1,7 +1,101 @@
-import { expect, test } from "./harness";
+import { inject } from "vitest";
+import { expect, test as appTest } from "./harness";
+import type { AppOnPhone } from "./harness/app";
 
-test("the home tab opens", async ({ app }) => {
+const test = appTest.extend("builtApp", { scope: "file" }, () => inject("trialApp"));
+
+const navigate = ({ page }: AppOnPhone, url: string) =>
+  page.evaluate((to) => void window.pages.navigate(to), url);
+
+const scrollPlace = ({ page }: AppOnPhone) =>
+  page.locator(".page.is-top .page-body").evaluate((body) => body.scrollTop);
+
+test("a page stands twice in the stack, and keeps its text and scroll place", async ({ app }) => {
+  await app.open("/note?id=1");
+  await app.type("text", "draft");
+  await app.page.mouse.move(200, 400);
+  await app.page.mouse.wheel(0, 700);
+  await expect.poll(() => scrollPlace(app)).toBe(700);
+
+  await navigate(app, "/note?id=2");
+  await app.sees("note 2");
+  await app.seesNo("note 1");
+  expect(await scrollPlace(app)).toBe(0);
+  expect(await app.find("text").inputValue()).toBe("");
+
+  await app.back();
+  await app.sees("load show ready hide show");
+  expect(app.path).toBe("/note?id=1");
+  expect(await scrollPlace(app)).toBe(700);
+  expect(await app.find("text").inputValue()).toBe("draft");
+});
+
+test("a reload restores the stack", async ({ app }) => {
+  await app.open("/note?id=1");
+  await navigate(app, "/note?id=2");
+  await navigate(app, "/album");
+  await app.page.reload();
+  await app.sees("album");
+  await app.back();
+  await app.sees("note 2");
+  await app.back();
+  await app.sees("note 1");
+  await app.back();
+  await app.sees("home");
+});
+
+test("a tab switch keeps the tabs, and a relaunch makes them anew", async ({ app }) => {
   await app.open();
-  await app.sees("Tarvina减脂");
-  expect(app.path).toBe("/pages/example/index");
+  await app.type("text", "kept");
+  await navigate(app, "/note");
+  await app.page.evaluate(() => window.pages.switchTab("/plan?id=3"));
+  await app.sees("plan 3");
+  await app.page.evaluate(() => window.pages.switchTab("/home?id=4"));
+  await app.sees("home 4");
+  expect(await app.find("text").inputValue()).toBe("kept");
+
+  await app.page.evaluate(() => window.pages.relaunch("/home"));
+  await app.sees("load show ready");
+  expect(await app.find("text").inputValue()).toBe("");
+});
+
+test("a page that refuses to go stays, with all that is on it", async ({ app }) => {
+  await app.open("/form");
+  await app.type("text", "half a form");
+  await app.back();
+  await app.tap("返回");
+  expect(app.path).toBe("/form");
+  await app.type("text", "");
+  await app.back();
+  await app.sees("home");
+});
+
+test("a sub-window covers its page until it is hidden", async ({ app }) => {
+  await app.open("/album");
+  await app.seesNo("viewer");
+  await app.page.evaluate(() => window.pages.showSubWindow("viewer", "fade-in"));
+  await app.sees("viewer");
+  await app.page.evaluate(() => window.pages.hideSubWindow("viewer"));
+  await app.seesNo("viewer");
+});
+
+test("a toast takes the place of the loading mask, and outlives it", async ({ app }) => {
+  await app.open();
+  await app.page.evaluate(() => window.overlays.showLoading({ title: "loading" }));
+  await app.sees("loading");
+  await app.page.evaluate(async () => {
+    await window.overlays.showToast({ title: "saved" });
+    window.overlays.hideLoading();
+  });
+  await app.sees("saved");
+  await app.seesNo("loading");
+  await app.seesNo("saved");
+});
+
+test("the top page hears that the app goes and comes back", async ({ app }) => {
+  await app.open("/note");
+  await app.phone((phone) => phone.hide());
+  await app.sees("load show ready hide");
+  await app.phone((phone) => phone.show());
+  await app.sees("load show ready hide show");
 });

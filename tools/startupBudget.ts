@@ -7,10 +7,11 @@ const sizeOf = (file: Rolldown.OutputChunk | Rolldown.OutputAsset | undefined) =
   file ? gzipSync(file.type === "chunk" ? file.code : file.source).length : 0;
 
 /**
- * Prints what the first page costs to open, and fails a build in which it costs too much. Counted
- * are the scripts and styles of the entry and of the page, with all that they import statically.
+ * Prints what it costs to open the app, and fails a build in which it costs too much. Counted are
+ * the scripts and styles of the given modules (the entry and the first page), with all that these
+ * import statically.
  */
-export const startupBudget = (firstPage: string): Plugin => ({
+export const startupBudget = (modules: string[]): Plugin => ({
   name: "startup-budget",
   apply: "build",
   generateBundle: {
@@ -28,14 +29,13 @@ export const startupBudget = (firstPage: string): Plugin => ({
 
       for (const chunk of Object.values(bundle)) {
         if (chunk.type !== "chunk") continue;
-        if (chunk.isEntry || chunk.moduleIds.some((id) => id.endsWith(firstPage))) {
-          add(chunk.fileName);
-        }
+        if (modules.some((id) => chunk.moduleIds.includes(id))) add(chunk.fileName);
       }
+      if (files.size === 0) return; // another app is built
 
       const bytes = [...files].reduce((sum, name) => sum + sizeOf(bundle[name]), 0);
       const kb = Math.ceil(bytes / 1024);
-      const figure = `The first page opens with ${kb} KB, compressed; ${LIMIT_KB} KB are allowed.`;
+      const figure = `The app opens with ${kb} KB, compressed; ${LIMIT_KB} KB are allowed.`;
       if (kb > LIMIT_KB) this.error(figure);
       console.log(figure);
     },

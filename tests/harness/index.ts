@@ -27,8 +27,9 @@ export const test = plainTest
     onCleanup(() => browser.close());
     return browser;
   })
-  .extend("server", { scope: "file" }, async ({}, { onCleanup }) => {
-    const server = new FlowServer(inject("app"));
+  .extend("builtApp", { scope: "file" }, () => inject("app"))
+  .extend("server", { scope: "file" }, async ({ builtApp }, { onCleanup }) => {
+    const server = new FlowServer(builtApp);
     await server.start();
     onCleanup(() => server.stop());
     return server;

@@ -15,14 +15,19 @@ declare module "vitest" {
     app: string;
     /** Folder of the app as its users get it. */
     productionApp: string;
+    /** Folder of the trial pages, which stand on the app's own ground and on nothing else. */
+    trialApp: string;
   }
 }
 
-async function build(folder: string, environment: number) {
+async function build(folder: string, source = ".", environment = 0) {
   // Other builds may run beside this one: it has a folder of its own.
-  await promisify(exec)(`vite build --logLevel warn --bypass-lock --outDir ${folder}`, {
-    env: { ...process.env, VITE_APP_ENV: String(environment) },
-  });
+  await promisify(exec)(
+    `vite build ${source} --config vite.config.ts --logLevel warn --bypass-lock --outDir ${folder}`,
+    {
+      env: { ...process.env, VITE_APP_ENV: String(environment) },
+    },
+  );
   return folder;
 }
 
@@ -32,9 +37,10 @@ export default async function setup(project: TestProject) {
     throw new Error("The flows need Chromium: install it, or name it in CHROMIUM_PATH.");
   }
   const folder = await mkdtemp(join(tmpdir(), "tarvina-flows-"));
-  const [app, productionApp] = await Promise.all([
-    build(join(folder, "app"), 0),
-    build(join(folder, "productionApp"), 12),
+  const [app, productionApp, trialApp] = await Promise.all([
+    build(join(folder, "app")),
+    build(join(folder, "productionApp"), ".", 12),
+    build(join(folder, "trialApp"), "tests/trial"),
   ]);
   const browser = await chromium.launchServer({
     executablePath,
@@ -43,6 +49,7 @@ export default async function setup(project: TestProject) {
   });
   project.provide("app", app);
   project.provide("productionApp", productionApp);
+  project.provide("trialApp", trialApp);
   project.provide("browser", browser.wsEndpoint());
 
   return async () => {
