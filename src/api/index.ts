@@ -1,6 +1,6 @@
 export { $baseUrl, type EndpointKey } from "./baseUrl";
 export type { ApiEndpoint, ApiResponse, FailureCode, NoFields, ReplyOf } from "./endpoint";
 export { $http, useSignInKeeper, type SignInKeeper } from "./http";
-export { messageOf } from "./replyRules";
+export { answered, messageOf } from "./replyRules";
 export { RequestFailure } from "./request";
 export { $upload, type UploadForm } from "./upload";

@@ -17,3 +17,7 @@ export const messageOf = (data: unknown): string =>
 export const isFailure = ({ code }: ApiResponse<unknown>): boolean => code !== 200 && code !== 514;
 
 export const endsSignIn = ({ code }: ApiResponse<unknown>): boolean => code === 401 || code === 999;
+
+/** A server that can't be reached counts as a refusal, so that the user hears of it. */
+export const answered = <Data>(request: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> =>
+  request.catch(() => ({ code: 500, data: undefined }));

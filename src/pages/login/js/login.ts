@@ -1,4 +1,4 @@
-import { $baseUrl, $http, type ApiResponse } from "@/api";
+import { $baseUrl, $http, answered, type ApiResponse } from "@/api";
 import { $utils } from "@/common/ults";
 import { phone, PhoneFailure, type SignInProvider, type SignInUser } from "@/platform/phone";
 import { useSystemStore } from "@/store";
@@ -76,7 +76,3 @@ function signingPhone() {
   const { clientid, SystemInfo } = useSystemStore();
   return { pushId: clientid, pushIdSystemType: SystemInfo.pushIdSystemType };
 }
-
-/** A server that can't be reached counts as a refusal, so that the user hears of it. */
-export const answered = <Data>(request: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> =>
-  request.catch(() => ({ code: 500, data: undefined }));
