@@ -44,7 +44,7 @@ export default defineConfig(
       "no-undef": "off", // the compiler's job
       "no-empty-pattern": ["error", { allowObjectPatternsAsParameters: true }],
       eqeqeq: ["error", "always", { null: "ignore" }],
-      "@typescript-eslint/consistent-type-imports": "error",
+      "@typescript-eslint/consistent-type-imports": ["error", { disallowTypeAnnotations: false }],
       "@typescript-eslint/no-unused-vars": ["error", { ignoreRestSiblings: true }],
       "@typescript-eslint/no-dynamic-delete": "off",
       "@typescript-eslint/no-invalid-void-type": "off", // hooks may return `boolean | void`
