@@ -31,7 +31,7 @@ const find = <Meaning>(words: Words<Meaning>, name: string) =>
   words.find(([word]) => word.test(name))?.[1];
 
 const colours: Words<string> = [
-  [/white/, "#fff"],
+  [/white|fullscreen|product-video-(un)?mute/, "#fff"],
   [/black|bold/, "#333"],
   [/pink/, "#ff8fa3"],
   [/gr[ea]y|cccccc|un-?select|un-active|not-select|to-select|null/, grey],
@@ -188,6 +188,7 @@ const special: Words<(name: string) => Drawing> = [
   [/cup-bg/, () => cup],
   [/body-picture/, () => portrait("woman-standing-light", 1)],
   [/(^|-)(weight|balance)(-?icon\d?)?$|vip-clock|scale/, () => bodyScale],
+  [/^(coupon|recommend|dietitian-pop)-bg/, () => banner(undefined)],
   [/banner|swiper|swper/, (name) => banner(find(things, name))],
   [
     /cover|share-(bmi|presale)|advertising/,

@@ -8,5 +8,6 @@ export const iconPaths = {
   warn: `${ring}M12 7v6M12 16.5v.01`,
   clear: cross,
   cancel: cross,
+  minus: `${ring}M8 12h8`,
 };
 export type SysIconName = keyof typeof iconPaths;
