@@ -24,7 +24,9 @@ async function main() {
     load: loadPage,
   };
   installPageTable(
-    import.meta.env.DEV ? (await import("./gallery")).withGallery(pageTable) : pageTable,
+    import.meta.env.VITE_APP_ENV === "0"
+      ? (await import("./gallery")).withGallery(pageTable)
+      : pageTable,
   );
 
   const app = createApp(App).use(createPinia());

@@ -11,6 +11,7 @@ const endings: Record<string, string> = {
   "image/png": ".png",
   "image/gif": ".gif",
   "image/webp": ".webp",
+  "image/svg+xml": ".svg",
   "video/mp4": ".mp4",
   "audio/mpeg": ".mp3",
 };
