@@ -1,7 +1,7 @@
 import { gzipSync } from "node:zlib";
 import type { Plugin, Rolldown } from "vite";
 
-const LIMIT_KB = 130;
+export const LIMIT_KB = 130;
 
 const sizeOf = (file: Rolldown.OutputChunk | Rolldown.OutputAsset | undefined) =>
   file ? gzipSync(file.type === "chunk" ? file.code : file.source).length : 0;

@@ -25,7 +25,7 @@ async function build(folder: string, source = ".", environment = 0) {
   await promisify(exec)(
     `vite build ${source} --config vite.config.ts --logLevel warn --bypass-lock --outDir ${folder}`,
     {
-      env: { ...process.env, VITE_APP_ENV: String(environment) },
+      env: { ...process.env, NODE_ENV: "production", VITE_APP_ENV: String(environment) },
     },
   );
   return folder;
@@ -36,6 +36,7 @@ export default async function setup(project: TestProject) {
   if (!executablePath) {
     throw new Error("The flows need Chromium: install it, or name it in CHROMIUM_PATH.");
   }
+  await rm("tests/failures", { recursive: true, force: true });
   const folder = await mkdtemp(join(tmpdir(), "tarvina-flows-"));
   const [app, productionApp, trialApp] = await Promise.all([
     build(join(folder, "app")),

@@ -1,0 +1,54 @@
+import { expect, test } from "./harness";
+
+const home = "/pages/example/index";
+const countries = "/pages/login/select-country/select-country";
+
+test("the app opens on its home tab, and the back key leads there", async ({ app }) => {
+  await app.open();
+  await app.sees("Tarvina减脂");
+  expect(app.path).toBe(home);
+
+  await app.open(countries);
+  await app.sees("选择国家和地区");
+  await app.back();
+  await app.sees("Tarvina减脂");
+  expect(app.path).toBe(home);
+});
+
+test("an address opens its page, whatever its query carries", async ({ app }) => {
+  const address = `${countries}?name=小满&record=%7B%22a%22%3A%22%23%26%25%22%7D`;
+  await app.open(address);
+  await app.sees("选择国家和地区");
+  expect(await app.page.evaluate(() => history.state.stack.at(-1).query)).toBe(
+    address.split("?")[1],
+  );
+});
+
+test("in a wide window the app is one phone-sized column", async ({ app }) => {
+  await app.page.setViewportSize({ width: 1280, height: 900 });
+  await app.open(countries);
+  await app.sees("选择国家和地区");
+  expect(await app.page.locator(".page.is-top").boundingBox()).toEqual({
+    x: 445,
+    y: 28,
+    width: 390,
+    height: 844,
+  });
+});
+
+test("while the server is away the app stays, and it goes on once the server is back", async ({
+  app,
+  server,
+}) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.sees("苏晚晴，你好");
+  await server.stop();
+  await app.open(countries);
+  await app.sees("页面加载失败，请检查网络后重试");
+  await server.start();
+  await app.tap("重新加载");
+  await app.sees("选择国家和地区");
+  await app.back();
+  await app.sees("您还没有登录"); // the new server knows nobody yet
+});
