@@ -10,6 +10,7 @@ const { $http, pay, showToast } = vi.hoisted(() => ({
 vi.mock("@/api", () => ({
   $http,
   $baseUrl: { wxPay: "wxPay", aliPay: "aliPay" },
+  answered: (request: unknown) => request,
   messageOf: String,
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));

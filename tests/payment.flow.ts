@@ -1,0 +1,23 @@
+import { expect, test } from "./harness";
+
+test("an order is paid once, after a cancelled and a failed try", async ({ app, server }) => {
+  await app.open("/gallery?show=popup-payment");
+  await app.signInAs("13800000004");
+  await app.tap("99 元");
+  await app.tap("支付宝支付");
+
+  for (const answer of ["取消", "支付失败"]) {
+    await app.tap("立即支付");
+    await app.tap(answer);
+    await app.sees("支付失败");
+    await app.seesNo("支付失败");
+  }
+  await app.find("立即支付").dblclick();
+  await app.tap("支付");
+  await app.sees("paySuccess alipay");
+
+  await app.tap("立即支付");
+  await app.sees("订单已支付");
+  const reply = await fetch(`${server.origin}/stand-in/journal?kind=payment`);
+  expect(await reply.json()).toMatchObject([{ result: "failed" }, { result: "paid" }]);
+});
