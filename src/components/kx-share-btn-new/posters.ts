@@ -6,7 +6,7 @@ import { useUserStore } from "@/store";
 import type { PosterTpl, PosterTplType } from "@/types/share";
 import { logShare } from "./shareLog";
 
-interface PosterInput {
+export interface PosterInput {
   /** Posters that the page has ready, in place of the templates. */
   sharePosterListInput?: PosterTpl[];
   posterTplTypeInput?: PosterTplType;

@@ -1,23 +1,20 @@
 import { ref } from "vue";
 import { $baseUrl, $http, messageOf } from "@/api";
-import { landingPath } from "@/common/rmdId";
 import { $utils } from "@/common/ults";
-import { useDiscoverStore } from "@/store";
 
-interface SharedObject {
-  rmdIdInput?: string;
+/** What is shared. The server makes a relation id for it unless the page has one. */
+export interface RelationInput {
   objectIdInput?: string;
   typeInput?: string;
-  shareCardTitleInput: string;
-  shareCardImgPathInput?: string | null;
+  rmdIdInput?: string;
 }
 
 /** The id under which the user shares an object; the server is asked for it before the first share. */
-export function useShareRelation(shared: SharedObject) {
-  const rmdId = ref(shared.rmdIdInput ?? "");
+export function useShareRelation(input: RelationInput) {
+  const rmdId = ref(input.rmdIdInput ?? "");
 
   async function getRmdId(): Promise<boolean> {
-    const { objectIdInput: objectId, typeInput: type } = shared;
+    const { objectIdInput: objectId, typeInput: type } = input;
     if (rmdId.value) return true;
     if (!objectId && !type) return false;
     const request = { objectId, type, isCreateQRCode: true } as const;
@@ -27,11 +24,6 @@ export function useShareRelation(shared: SharedObject) {
       return false;
     }
     rmdId.value = reply.data.rmdId;
-    useDiscoverStore().setShareObj({
-      title: shared.shareCardTitleInput,
-      path: landingPath(rmdId.value),
-      imageUrl: shared.shareCardImgPathInput ?? "",
-    });
     return true;
   }
 
