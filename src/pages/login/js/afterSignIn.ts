@@ -14,9 +14,10 @@ export type NextStep =
 interface Welcome {
   title: string;
   icon?: "success";
+  mask?: true;
 }
 
-const welcome: Welcome = { title: "登录成功", icon: "success" };
+const welcome: Welcome = { title: "登录成功", icon: "success", mask: true };
 const passwordWelcome: Welcome = { title: "登录成功！", icon: "success" };
 
 const signedIn: Record<SignInWay, { toast: Welcome; url?: string }> = {

@@ -22,7 +22,7 @@ export function useSignInRoad() {
 
     isLeaving.value = true;
     try {
-      if (step.kind === "signedIn" && step.toast) void showToast({ ...step.toast, mask: true });
+      if (step.kind === "signedIn" && step.toast) void showToast(step.toast);
       await pause();
       if (step.kind === "signedIn") await user.setTokenAndGo(step);
       else navigate(step.url);
