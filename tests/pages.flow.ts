@@ -34,7 +34,7 @@ test("a reload restores the stack", async ({ app }) => {
   await app.open("/note?id=1");
   await navigate(app, "/note?id=2");
   await navigate(app, "/album");
-  await app.page.reload();
+  await app.reload();
   await app.sees("album");
   await app.back();
   await app.sees("note 2");

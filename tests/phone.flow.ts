@@ -20,7 +20,7 @@ test("a picked photo shows at once, and still does after a reload", async ({ app
     );
   const width = await look();
   expect(width).toBeGreaterThan(0);
-  await app.page.reload();
+  await app.reload();
   expect(await look()).toBe(width);
 });
 

@@ -12,6 +12,15 @@ export class AppOnPhone {
   /** Starts the app, or types an address while it runs. */
   async open(path = "") {
     await this.page.goto(`${this.origin}/#${path}`);
+    await this.hasStarted();
+  }
+
+  async reload() {
+    await this.page.reload();
+    await this.hasStarted();
+  }
+
+  private async hasStarted() {
     await this.page.locator(".page").first().waitFor({ state: "attached" });
   }
 
@@ -65,5 +74,6 @@ export class AppOnPhone {
     const reload = this.page.waitForEvent("load");
     await this.page.evaluate((number) => window.standIn?.signIn(number), phoneNumber);
     await reload;
+    await this.hasStarted();
   }
 }
