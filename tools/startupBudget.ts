@@ -37,7 +37,7 @@ export const startupBudget = (modules: string[]): Plugin => ({
       const kb = Math.ceil(bytes / 1024);
       const figure = `The app opens with ${kb} KB, compressed; ${LIMIT_KB} KB are allowed.`;
       if (kb > LIMIT_KB) this.error(figure);
-      console.log(figure);
+      this.info(figure);
     },
   },
 });
