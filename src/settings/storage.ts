@@ -14,6 +14,8 @@ export interface StoredValues {
   /** Drafts of the simple and of the mixed post editor. */
   "dynamic-publicGraphic-editType0": unknown;
   "dynamic-publicGraphic-editType1": unknown;
+  /** Water in ml that the server doesn't know of yet, and the day ("YYYY-MM-DD") of its last tap. */
+  drinkUploadAmount: { day: string; amount: number };
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
   /** Local copy of a notice's picture, by its address. */

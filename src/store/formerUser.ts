@@ -18,6 +18,7 @@ export function forgetFormerUser() {
       unreadCount: 0,
     });
     storage.remove("sendFailMsgList");
+    storage.remove("drinkUploadAmount");
     storage.remove("dynamic-publicGraphic-editType0");
     storage.remove("dynamic-publicGraphic-editType1");
     storage.remove("isOriginWeightSecond");

@@ -1,0 +1,129 @@
+import { createPinia, setActivePinia } from "pinia";
+import { beforeEach, expect, test, vi } from "vitest";
+import { storage } from "@/settings/storage";
+import { useSystemStore } from "@/store";
+import { useWaterBatch } from "./waterBatch";
+
+const { $http, showToast, hooks } = vi.hoisted(() => ({
+  $http: vi.fn(),
+  showToast: vi.fn(),
+  hooks: { show: () => {}, hide: () => {} },
+}));
+vi.mock("@/api", () => ({
+  $http,
+  $baseUrl: { drink: "drink" },
+  answered: (request: unknown) => request,
+  messageOf: String,
+  useSignInKeeper: vi.fn(),
+}));
+vi.mock("@/common/ults", async () => ({
+  $utils: { showToast, ...(await vi.importActual<object>("@/common/ults/formats")) },
+}));
+vi.mock("@/platform/phone", () => ({ phone: { system: { info: () => ({ platform: "ios" }) } } }));
+vi.mock("@/platform/pages", () => ({
+  onShow: (hook: () => void) => (hooks.show = hook),
+  onHide: (hook: () => void) => (hooks.hide = hook),
+  onUnload: vi.fn(),
+}));
+
+/** What the server was sent since the last question. */
+function sent() {
+  const amounts = $http.mock.calls.map(([, { drinkAmount }]) => drinkAmount);
+  $http.mockClear();
+  return amounts;
+}
+const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+const refuse = () => $http.mockResolvedValueOnce({ code: 500, data: "忙" });
+
+let water: ReturnType<typeof useWaterBatch>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.setSystemTime(new Date(2027, 2, 2, 9));
+  vi.resetAllMocks();
+  localStorage.clear();
+  storage.write("token", "T1");
+  setActivePinia(createPinia());
+  $http.mockResolvedValue({ code: 200, data: null });
+  water = useWaterBatch("喝水打卡发生错误:");
+});
+
+test("a run of taps is sent once, after its last tap or when the page is left", async () => {
+  for (let tap = 0; tap < 3; tap++) {
+    water.addWater(100);
+    await pass(2000);
+  }
+  expect(sent()).toEqual([]);
+  await pass(3000);
+  expect(sent()).toEqual([300]);
+
+  water.addWater(100);
+  hooks.hide();
+  expect(sent()).toEqual([100]);
+  await pass(9000);
+  hooks.hide();
+  expect(sent()).toEqual([]);
+});
+
+test("what failed goes with the next batch, without what is on its way", async () => {
+  refuse();
+  water.addWater(200);
+  await pass(5000);
+  expect(showToast).toHaveBeenCalledExactlyOnceWith("喝水打卡发生错误:忙");
+  expect(sent()).toEqual([200]);
+
+  let arrive = (_: unknown) => {};
+  $http.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  water.addWater(100);
+  await pass(5000);
+  water.addWater(100);
+  await pass(5000);
+  arrive({ code: 200 });
+  await pass(9000);
+  expect(sent()).toEqual([300, 100]);
+});
+
+test("what failed is tried again at the next show and when the line is back, on its own day", async () => {
+  const fail = async () => {
+    refuse();
+    water.addWater(100);
+    await pass(5000);
+    sent();
+  };
+  await fail();
+  hooks.show();
+  await pass(5000);
+  expect(sent()).toEqual([100]);
+
+  await fail();
+  const system = useSystemStore();
+  for (const isConnected of [false, true]) {
+    system.setNetWorkStatus({ isConnected, networkType: "" });
+    await pass(5000);
+  }
+  expect(sent()).toEqual([100]);
+
+  await fail();
+  vi.setSystemTime(new Date(2027, 2, 3, 7));
+  hooks.show();
+  water.addWater(200);
+  await pass(5000);
+  expect(sent()).toEqual([200]);
+});
+
+test("the server's total lacks what waits, and what left after it was asked for", async () => {
+  const before = water.followTotal();
+  water.addWater(100);
+  expect(before()).toBe(100);
+  await pass(5000);
+  expect(before()).toBe(100);
+  expect(water.followTotal()()).toBe(0);
+
+  refuse();
+  water.addWater(300);
+  hooks.hide();
+  const onTheWay = water.followTotal();
+  expect(onTheWay()).toBe(0);
+  await pass(0);
+  expect(onTheWay()).toBe(300);
+});

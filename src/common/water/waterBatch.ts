@@ -1,0 +1,75 @@
+import { watch } from "vue";
+import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { $utils } from "@/common/ults";
+import { onHide, onShow, onUnload } from "@/platform/pages";
+import { isSignedIn, storage } from "@/settings/storage";
+import { usePlanStore, useSystemStore } from "@/store";
+
+/** Taps that follow each other within this time travel together. */
+const BATCH_MS = 5000;
+
+/** ml that went to the server since the app started, without those that failed. */
+let sent = 0;
+
+const today = () => $utils.formatTime(true);
+const pending = () => storage.read("drinkUploadAmount")?.amount ?? 0;
+const setPending = (amount: number) => storage.write("drinkUploadAmount", { day: today(), amount });
+
+/**
+ * Sends the water that is tapped on a page: a run of taps at once, and what failed along with the
+ * next. `failureText` stands before the server's reason when the user is told.
+ */
+export function useWaterBatch(failureText: string) {
+  const plan = usePlanStore();
+  const system = useSystemStore();
+
+  function sendSoon() {
+    if (plan.drinkTimeout) clearTimeout(plan.drinkTimeout);
+    plan.SetDrinkTimeout(setTimeout(send, BATCH_MS));
+  }
+
+  async function send() {
+    if (!plan.drinkTimeout) return;
+    clearTimeout(plan.drinkTimeout);
+    plan.SetDrinkTimeout(null);
+    const drinkAmount = pending();
+    if (drinkAmount === 0) return;
+
+    setPending(0);
+    sent += drinkAmount;
+    const reply = await answered($http($baseUrl.drink, { drinkAmount }));
+    if (reply.code === 200) return;
+    sent -= drinkAmount;
+    setPending(pending() + drinkAmount);
+    $utils.showToast(failureText + messageOf(reply.data));
+  }
+
+  /** The server books water on the day when it arrives: yesterday's is too late. */
+  function retry() {
+    if (storage.read("drinkUploadAmount")?.day !== today()) storage.remove("drinkUploadAmount");
+    if (pending() > 0 && isSignedIn()) sendSoon();
+  }
+
+  onShow(retry);
+  onHide(send);
+  onUnload(send);
+  watch(
+    () => system.netWorkStatus.isConnected,
+    (isConnected) => isConnected && retry(),
+  );
+
+  return {
+    addWater(amount: number) {
+      setPending(pending() + amount);
+      sendSoon();
+    },
+    /**
+     * Call it when you ask the server for the day's total, and its result when the answer is
+     * there: it gives the ml that the total doesn't hold yet.
+     */
+    followTotal() {
+      const sentBefore = sent;
+      return () => pending() + Math.max(sent - sentBefore, 0);
+    },
+  };
+}
