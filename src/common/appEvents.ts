@@ -9,6 +9,8 @@ export interface AppEvents {
   getScrollNum: number;
   /** The calling code that was picked from the country list: digits without "+". */
   "login-zone-num-update": { msg: string };
+  /** The user has seen what coins a weigh-in earned. */
+  closeGetPoint: undefined;
 }
 
 export interface PreviewMediaClose {
