@@ -46,7 +46,7 @@ test.for([
   async (kind, { app, server }) => {
     await app.open();
     await app.page.evaluate((platform) => window.standIn?.set({ platform }), kind.platform);
-    await app.page.reload();
+    await app.reload();
     await openSignIn(app);
     await app.tap(kind.button);
     await app.tap("取消");
