@@ -4,17 +4,25 @@ test("the viewer plays a video between pictures while it is on screen", async ({
   await app.open("/gallery?show=kx-preview-media");
   await app.tap("第 1 张");
   await app.sees("1/5");
+  const slides = app.page.locator(".slides:visible");
+  /** A slide that still moves misses the next key. */
+  const turnTo = async (place: number) => {
+    await app.page.keyboard.press("ArrowRight");
+    const reached = () => slides.evaluate((area) => area.scrollLeft / area.clientWidth);
+    await expect.poll(reached).toBe(place);
+  };
   const isPlaying = () =>
-    app.page
+    slides
       .locator("video")
-      .evaluateAll((videos: HTMLVideoElement[]) => videos.map((video) => !video.paused));
+      .first()
+      .evaluate((video: HTMLVideoElement) => !video.paused);
 
-  await app.page.keyboard.press("ArrowRight");
+  await turnTo(1);
   await app.sees("2/5");
-  await expect.poll(isPlaying).toContain(true);
-  await app.page.keyboard.press("ArrowRight");
+  await expect.poll(isPlaying).toBe(true);
+  await turnTo(2);
   await app.sees("3/5");
-  await expect.poll(isPlaying).not.toContain(true);
+  expect(await isPlaying()).toBe(false);
 
   await app.back();
   await app.sees("3/5");
