@@ -72,7 +72,7 @@ export class AppOnPhone {
   /** Signs in the sample account with this phone number. */
   async signInAs(phoneNumber: string) {
     const reload = this.page.waitForEvent("load");
-    await this.page.evaluate((number) => window.standIn?.signIn(number), phoneNumber);
+    await this.page.evaluate((number) => void window.standIn?.signIn(number), phoneNumber);
     await reload;
     await this.hasStarted();
   }

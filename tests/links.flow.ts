@@ -1,0 +1,38 @@
+import { expect, test } from "./harness";
+
+const landing = "/pages/common/transfer/transfer";
+
+test("a shared link waits for the sign-in, then opens what was shared", async ({ app }) => {
+  await app.open(`${landing}?rmdId=home`);
+  await app.sees("您还没有登录");
+  expect(await app.find("关闭").count()).toBe(0);
+  await app.signInAs("13800000005");
+  await app.sees("稍等一下，马上就好了");
+  await app.sees("何静怡，你好");
+  expect(app.path).toBe("/pages/example/index?rmdId=home");
+});
+
+test("a link of another institution asks for another sign-in; an unknown one leads home", async ({
+  app,
+}) => {
+  await app.open();
+  await app.signInAs("13800000005");
+  await app.open(`${landing}?scene=rmdId%3Dunknown`);
+  await app.sees("获取recommend信息发生错误:分享内容不存在");
+  await app.sees("何静怡，你好");
+  await app.open(`${landing}?scene=rmdId%3Delsewhere`);
+  await app.sees("您还没有登录");
+  expect(await app.page.evaluate(() => localStorage.getItem("token"))).toBeNull();
+});
+
+test("a web link arrives whole, in a frame that can't reach the app", async ({ app, server }) => {
+  await app.open();
+  const url = `${server.origin}/h5/#/pages/find/find?id=1&name=%E5%B0%8F%26&rmdId=home`;
+  await app.page.evaluate((url) => window.standIn?.tapNotification({ payload: { url } }), url);
+  const frame = app.page.locator("iframe");
+  expect(await frame.getAttribute("src")).toBe(url);
+  expect(await frame.getAttribute("sandbox")).not.toContain("allow-same-origin");
+
+  await app.open("/pages/chat/web-view/web-view?url=javascript:alert(1)");
+  await app.sees("无法打开此链接");
+});
