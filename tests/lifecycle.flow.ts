@@ -1,6 +1,5 @@
 import { expect, test } from "./harness";
 import type { AppOnPhone } from "./harness/app";
-import type { FlowServer } from "./harness/server";
 
 const member = "13800000004";
 const countries = "/pages/login/select-country/select-country";
@@ -11,14 +10,6 @@ const stayAway = ({ page }: AppOnPhone, seconds: number) =>
     window.standIn?.passTime(ms);
     window.standIn?.show();
   }, seconds * 1000);
-
-/** Signs the member in on another phone. */
-const signInElsewhere = (server: FlowServer) =>
-  fetch(`${server.origin}/user-center/login/accountPasswordLogin`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ mobile: member, password: "123456", pushId: "another phone" }),
-  });
 
 test("signed out, the app asks for a sign-in at the start and after every absence", async ({
   app,
@@ -67,7 +58,11 @@ test("a sign-in on another phone ends the one here", async ({ app, server }) => 
   await app.signInAs(member);
   await app.open(countries);
   await app.sees("选择国家和地区");
-  await signInElsewhere(server);
+  await server.post("/user-center/login/accountPasswordLogin", {
+    mobile: member,
+    password: "123456",
+    pushId: "another phone",
+  });
   await app.sees("您的账号在其他地方登录，当前账号已被迫下线");
   await app.tap("确定");
   await app.sees("您还没有登录");

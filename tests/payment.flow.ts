@@ -18,6 +18,5 @@ test("an order is paid once, after a cancelled and a failed try", async ({ app, 
 
   await app.tap("立即支付");
   await app.sees("订单已支付");
-  const reply = await fetch(`${server.origin}/stand-in/journal?kind=payment`);
-  expect(await reply.json()).toMatchObject([{ result: "failed" }, { result: "paid" }]);
+  expect(await server.journal("payment")).toMatchObject([{ result: "failed" }, { result: "paid" }]);
 });

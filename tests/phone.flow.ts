@@ -77,8 +77,7 @@ test("only a payment that somebody confirms is reported as paid", async ({ app, 
 
   expect((await pay("取消"))[0]).toBe("用户取消");
   expect((await pay("支付"))[0]).toBe("paid");
-  const reply = await fetch(`${server.origin}/stand-in/journal?kind=payment`);
-  expect(await reply.json()).toMatchObject([{ orderId: "1002", result: "paid" }]);
+  expect(await server.journal("payment")).toMatchObject([{ orderId: "1002", result: "paid" }]);
 });
 
 test("the app that users get holds nothing of the stand-in phone", async () => {

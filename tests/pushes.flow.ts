@@ -36,11 +36,7 @@ test("a message of the dietitian reaches the app in the background", async ({ ap
   await app.signInAs("13800000004");
   await app.sees("苏晚晴，你好");
   await app.phone((phone) => phone.hide());
-  await fetch(`${server.origin}/stand-in/chat`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ phone: "13800000004", text: payload.content }),
-  });
+  await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
   await app.sees(payload.content);
   await app.tap("打开");
   await expect.poll(() => app.path).toBe("/pages/chat/index/index?chatTableId=chat-1004");

@@ -3,11 +3,7 @@ import type { AppOnPhone } from "./harness/app";
 import type { FlowServer } from "./harness/server";
 
 async function startWithOffer(app: AppOnPhone, server: FlowServer, offer: string) {
-  await fetch(`${server.origin}/stand-in/update`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ offer }),
-  });
+  await server.post("/stand-in/update", { offer });
   await app.open();
   await app.reload();
 }
@@ -33,8 +29,7 @@ test("a new version can be put off, unless it is forced", async ({ app, server }
   await app.reload();
   await Promise.all([app.page.waitForEvent("load"), app.tap("立即升级")]);
   expect(await version(app)).toBe("9.9.9");
-  const reply = await fetch(`${server.origin}/stand-in/journal?kind=download`);
-  expect(await reply.json()).toMatchObject([{ version: "9.9.9" }]);
+  expect(await server.journal("download")).toMatchObject([{ version: "9.9.9" }]);
 });
 
 test("a package that somebody else signed isn't installed", async ({ app, server }) => {

@@ -21,6 +21,20 @@ export class FlowServer {
     this.port = (this.running.server.address() as AddressInfo).port;
   }
 
+  /** Acts on it as somebody else does: another phone, the dietitian, the publisher. */
+  async post(path: string, record: object) {
+    await fetch(this.origin + path, {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify(record),
+    });
+  }
+
+  /** What shows in no page. */
+  async journal(kind: string) {
+    return (await fetch(`${this.origin}/stand-in/journal?kind=${kind}`)).json();
+  }
+
   /** What it kept in memory is gone, sign-ins too. */
   async stop() {
     this.running?.server.closeAllConnections();
