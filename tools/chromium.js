@@ -42,11 +42,15 @@ export function installChromium() {
   const canInstall = process.getuid?.() === 0 && isProgram("/usr/bin/apt-get");
   if (missing.length === 0 || !canInstall) return;
   console.log(`Installing ${missing.join(" and ")} …`);
-  execSync(
-    `apt-get update -qq && apt-get install -y -qq --no-install-recommends ${missing.join(" ")}`,
-    {
-      stdio: ["ignore", "ignore", "inherit"],
-      env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
-    },
-  );
+  try {
+    execSync(
+      `apt-get update -qq && apt-get install -y -qq --no-install-recommends ${missing.join(" ")}`,
+      {
+        stdio: ["ignore", "ignore", "inherit"],
+        env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+      },
+    );
+  } catch {
+    console.warn("That failed. The browser flows will say what they lack.");
+  }
 }
