@@ -72,13 +72,13 @@ test("what failed goes with the next batch, without what is on its way", async (
   expect(showToast).toHaveBeenCalledExactlyOnceWith("喝水打卡发生错误:忙");
   expect(sent()).toEqual([200]);
 
-  let arrive = (_: unknown) => {};
-  $http.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  let arrive = () => {};
+  $http.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve({ code: 200 }))));
   water.addWater(100);
   await pass(5000);
   water.addWater(100);
   await pass(5000);
-  arrive({ code: 200 });
+  arrive();
   await pass(9000);
   expect(sent()).toEqual([300, 100]);
 });

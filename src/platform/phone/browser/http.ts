@@ -11,6 +11,7 @@ export const browserHttp: HttpService = {
         headers: request.header,
         body: request.method === "POST" ? JSON.stringify(request.data) : undefined,
         cache: "no-store",
+        keepalive: request.method === "GET", // a page that closes may still have something to say
         signal: AbortSignal.timeout(PATIENCE_MS),
       });
       return { statusCode: response.status, data: parseBody(await response.text()) };
