@@ -37,7 +37,6 @@ export class FlowServer {
 
   /** What it kept in memory is gone, sign-ins too. */
   async stop() {
-    this.running?.server.closeAllConnections();
     await this.running?.close();
     this.running = undefined;
     resetRecords();
