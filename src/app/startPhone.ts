@@ -17,5 +17,6 @@ export async function startPhone() {
 
 function startSignedIn(token: string) {
   storage.write("token", token);
+  storage.remove("userInfo");
   location.reload();
 }
