@@ -17,23 +17,5 @@ export default defineConfig({
   build: {
     // Phones from 2021 on, whose system no longer renews its browser.
     target: ["chrome93", "safari15.4"],
-    rolldownOptions: {
-      output: {
-        sanitizeFileName: (name) => name.replace(/~[^.]*/, ""), // "shared~" goes on with every user
-        codeSplitting: {
-          groups: [
-            { name: "start", tags: ["$initial"], priority: 2 },
-            { name: "home", test: (id) => id === firstPage, priority: 1 },
-            // What few pages share joins its neighbours: on a slow line each file costs a wait.
-            {
-              name: "shared",
-              minShareCount: 2,
-              entriesAware: true,
-              entriesAwareMergeThreshold: 100_000,
-            },
-          ],
-        },
-      },
-    },
   },
 });
