@@ -33,7 +33,6 @@ export async function buildServer({
 }: ServerOptions = {}): Promise<FastifyInstance> {
   const server = createServer({
     forceCloseConnections: true,
-    forceCloseConnections: true,
     routerOptions: {
       querystringParser: (text) => Object.fromEntries(new URLSearchParams(text)),
     },
