@@ -38,7 +38,7 @@ test("a weight that nobody has can be typed again", async ({ app }) => {
   for (const [keys, reply] of [
     ["650", "体重数据异常，请重新上称"],
     ["65.5", "打卡成功"],
-  ]) {
+  ] as const) {
     await press(app, "手动录入");
     for (const key of keys) await press(app, key);
     await press(app, "确定");
