@@ -1,4 +1,4 @@
-import { expect, test } from "./harness";
+import { test } from "./harness";
 import type { AppOnPhone } from "./harness/app";
 
 const plan = "/pages/example/plan";
