@@ -28,7 +28,7 @@ export const emojiPickerUrl = `${envConfig.pictureHost}/app/emoji/`;
 export const emojiTextUrl = `${envConfig.pictureHost}/pc/img/wx/`;
 
 const pictures = new Map(
-  emoji.map(({ code, url }) => [code, `<img src="${emojiTextUrl}${url}"/>`]),
+  emoji.map(({ code, url }) => [code, `<img src="${emojiTextUrl}${url}" />`]),
 );
 
 const ESCAPES: Record<string, string> = {
@@ -36,11 +36,10 @@ const ESCAPES: Record<string, string> = {
   "<": "&lt;",
   ">": "&gt;",
   '"': "&quot;",
-  "'": "&#39;",
 };
 
 /** Typed text as HTML, with its emoji as pictures. */
 export const emojiToHtml = (text: string): string =>
   text
-    .replace(/[&<>"']/g, (character) => ESCAPES[character] ?? character)
+    .replace(/[&<>"]/g, (character) => ESCAPES[character] ?? character)
     .replace(/\[[^[\]]{1,4}\]/g, (code) => pictures.get(code) ?? code);

@@ -1,0 +1,19 @@
+import DOMPurify from "dompurify";
+
+const ALLOWED_TAGS = `
+  p div span br hr h1 h2 h3 h4 h5 h6 strong b em i u s del sub sup small font blockquote pre
+  ul ol li dl dt dd table caption colgroup col thead tbody tfoot tr th td
+  img video audio source figure figcaption section article
+`
+  .trim()
+  .split(/\s+/);
+const ALLOWED_ATTR = `
+  style color size align valign width height colspan rowspan
+  src alt poster type controls loop muted playsinline
+`
+  .trim()
+  .split(/\s+/);
+
+/** What an editor writes, without anything that runs or leads away from the app. */
+export const cleanHtml = (html: string): string =>
+  DOMPurify.sanitize(html, { ALLOWED_TAGS, ALLOWED_ATTR, ALLOW_DATA_ATTR: false });
