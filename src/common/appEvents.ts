@@ -5,8 +5,6 @@ import type { PreviewMediaMsg } from "@/types/previewMedia";
 export interface AppEvents {
   getPreviewMediaMsg: PreviewMediaMsg;
   watchPreviewMediaClose: PreviewMediaClose | undefined;
-  /** The number under the mark of a questionnaire's ruler. */
-  getScrollNum: number;
   /** The calling code that was picked from the country list: digits without "+". */
   "login-zone-num-update": { msg: string };
   /** The user has seen what coins a weigh-in earned. */
