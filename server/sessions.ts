@@ -3,13 +3,8 @@ import type { ChatItem } from "@/types/chat";
 import type { CommonMsg, Heartbeat } from "@/types/commonMsg";
 import type { PushPayload } from "@/types/push";
 import type { Member } from "./domains/members";
+import { Lines } from "./lines";
 import { shared } from "./records";
-
-/** An open connection to a phone. */
-export interface Line<Message> {
-  send(message: Message): void;
-  close(): void;
-}
 
 /** One phone on which a member is signed in. */
 export interface Session {
@@ -19,8 +14,8 @@ export interface Session {
   clientId: string;
   /** Chat messages are also sent as pushes. */
   pushesChat: boolean;
-  chat?: Line<ChatItem | Heartbeat>;
-  notice?: Line<CommonMsg | Heartbeat>;
+  readonly chat: Lines<ChatItem | Heartbeat>;
+  readonly notice: Lines<CommonMsg | Heartbeat>;
 }
 
 const sessions = shared(() => new Map<string, Session>());
@@ -31,15 +26,22 @@ export const sessionsOf = (member: Member) =>
   [...sessions().values()].filter((session) => session.member === member);
 
 export function openSession(member: Member, clientId: string): Session {
-  const session: Session = { token: randomUUID(), member, clientId, pushesChat: true };
+  const session: Session = {
+    token: randomUUID(),
+    member,
+    clientId,
+    pushesChat: true,
+    chat: new Lines(),
+    notice: new Lines(),
+  };
   sessions().set(session.token, session);
   return session;
 }
 
 export function endSession(session: Session) {
   sessions().delete(session.token);
-  session.chat?.close();
-  session.notice?.close();
+  session.chat.close();
+  session.notice.close();
 }
 
 export function endAllSessions() {
@@ -50,7 +52,7 @@ export function endAllSessions() {
 export function signIn(member: Member, clientId: string): string {
   for (const session of sessionsOf(member)) {
     if (session.clientId !== clientId || !clientId) {
-      session.notice?.send({
+      session.notice.send({
         id: randomUUID(),
         type: 19,
         typeName: "账号下线通知",
@@ -63,5 +65,11 @@ export function signIn(member: Member, clientId: string): string {
   return openSession(member, clientId).token;
 }
 
-/** The push service's lines, by the client id of the phone. */
-export const pushLines = new Map<string, Line<{ payload: PushPayload }>>();
+const pushLines = new Map<string, Lines<{ payload: PushPayload }>>();
+
+/** The push service's lines to the phone with this client id. */
+export function pushLinesTo(clientId: string) {
+  const lines = pushLines.get(clientId) ?? new Lines();
+  pushLines.set(clientId, lines);
+  return lines;
+}

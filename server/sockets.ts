@@ -2,7 +2,8 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { WebSocket } from "ws";
 import { originOf, toJson } from "./addresses";
 import { refuse } from "./refusal";
-import { findSession, type Line, pushLines, type Session } from "./sessions";
+import type { Line } from "./lines";
+import { findSession, pushLinesTo, type Session } from "./sessions";
 
 const lineOver = (socket: WebSocket, origin: string): Line<object> => ({
   send: (message) => socket.send(toJson(message, origin)),
@@ -23,15 +24,10 @@ export function openSockets(server: FastifyInstance) {
       `/message-inform/${path}/:token/DUVIZE`,
       { websocket: true, preValidation: async (request) => void sessionOf(request) },
       (socket, request) => {
-        const session = sessionOf(request);
         const line = lineOver(socket, originOf(request));
-        session[name]?.close();
-        session[name] = line;
+        socket.on("close", sessionOf(request)[name].add(line));
         socket.on("message", (text) => {
           if (String(text) === "心跳") line.send({ isHeartbeat: true });
-        });
-        socket.on("close", () => {
-          if (session[name] === line) delete session[name];
         });
       },
     );
@@ -42,11 +38,7 @@ export function openSockets(server: FastifyInstance) {
     { websocket: true },
     (socket, request) => {
       const { clientId = "" } = request.query;
-      const line = lineOver(socket, originOf(request));
-      pushLines.set(clientId, line);
-      socket.on("close", () => {
-        if (pushLines.get(clientId) === line) pushLines.delete(clientId);
-      });
+      socket.on("close", pushLinesTo(clientId).add(lineOver(socket, originOf(request))));
     },
   );
 }

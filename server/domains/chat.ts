@@ -5,7 +5,7 @@ import type { ChatItem } from "@/types/chat";
 import { on } from "../api";
 import { journal } from "../journal";
 import { each } from "../records";
-import { pushLines, sessionsOf } from "../sessions";
+import { pushLinesTo, sessionsOf } from "../sessions";
 import { dietitian, type Member } from "./members";
 
 const fromDietitian = (member: Member, msg: string, at = dayjs()): ChatItem => ({
@@ -45,9 +45,9 @@ export function dietitianWrites(member: Member, text: string): ChatItem {
   chat.log.push(item);
 
   for (const session of sessionsOf(member)) {
-    session.chat?.send(item);
+    session.chat.send(item);
     if (!session.pushesChat) continue;
-    pushLines.get(session.clientId)?.send({
+    pushLinesTo(session.clientId).send({
       payload: {
         title: dietitian.name,
         content: text,

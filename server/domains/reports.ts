@@ -15,6 +15,6 @@ export const reportHandlers = [
   }),
 
   on($baseUrl.getTokenOnLineStatus).forMember(
-    ({ session }) => session.chat !== undefined && session.notice !== undefined,
+    ({ session }) => session.chat.isOpen && session.notice.isOpen,
   ),
 ];
