@@ -30,6 +30,17 @@ test("a page stands twice in the stack, and keeps its text and scroll place", as
   expect(await app.find("text").inputValue()).toBe("draft");
 });
 
+test("a double tap on the arrow goes back one page", async ({ app }) => {
+  await app.open("/note?id=1");
+  await navigate(app, "/note?id=2");
+  await navigate(app, "/note?id=3");
+  await app.sees("note 3");
+  await app.find("返回").dblclick();
+  await app.sees("note 2");
+  await app.page.waitForTimeout(300);
+  expect(app.path).toBe("/note?id=2");
+});
+
 test("a reload restores the stack", async ({ app }) => {
   await app.open("/note?id=1");
   await navigate(app, "/note?id=2");

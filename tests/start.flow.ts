@@ -52,3 +52,16 @@ test("while the server is away the app stays, and it goes on once the server is 
   await app.back();
   await app.sees("您还没有登录"); // the new server knows nobody yet
 });
+
+test("a page opens though a new version has put its code elsewhere", async ({ app }) => {
+  await app.open();
+  let isOutdated = true;
+  app.page.on("request", (request) => (isOutdated &&= !request.isNavigationRequest()));
+  await app.page.route(/select-country.*js$/, (route) =>
+    isOutdated ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  await app.open(countries);
+  await Promise.all([app.page.waitForEvent("load"), app.tap("重新加载")]);
+  await app.sees("选择国家和地区");
+  expect(app.path).toBe(countries);
+});

@@ -41,7 +41,6 @@ function heard(move: () => unknown): string[] {
 const routes = () => stackedPages().map((page) => page.route);
 
 beforeEach(() => {
-  vi.stubGlobal("matchMedia", () => ({ matches: true }));
   installPageTable({
     rows: [
       { path: "/home", meta: tab },

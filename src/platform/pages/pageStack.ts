@@ -4,7 +4,7 @@ import { pageTable, rowOf } from "./pageTable";
 import { joinUrl, splitUrl } from "./query";
 
 /** How long a page takes to slide in or out. */
-export const SLIDE_MS = 250;
+const SLIDE_MS = 250;
 
 /** Where the stack stands; `history.state` keeps it over a reload. */
 export type StackSnapshot = { route: string; query: string }[];
@@ -21,7 +21,7 @@ const stack = shallowReactive({
   /** The page under one that slides in, which stays in sight until it is covered. */
   beneath: undefined as OpenedPage | undefined,
 });
-let slide: ReturnType<typeof setTimeout> | undefined;
+let slideTimer: ReturnType<typeof setTimeout> | undefined;
 let isForeground = true;
 const followers = new Set<() => void>();
 
@@ -42,7 +42,11 @@ export function placeOf(page: OpenedPage): "top" | "beneath" | "covered" | "leav
   return page === stack.beneath ? "beneath" : "covered";
 }
 
-export const isSliding = (): boolean => stack.beneath !== undefined;
+/** Whether a page is on its way. */
+export function slide(): "in" | "out" | undefined {
+  if (stack.beneath) return "in";
+  return stack.leaving && "out";
+}
 
 /** Calls back after every move. */
 export function followStack(follower: () => void) {
@@ -186,16 +190,13 @@ function closeTabs() {
 }
 
 function startSlide({ beneath, leaving }: { beneath?: OpenedPage; leaving?: OpenedPage }) {
-  clearTimeout(slide);
+  clearTimeout(slideTimer);
   stack.beneath = beneath;
   stack.leaving = leaving;
-  const isCalm = matchMedia("(prefers-reduced-motion: reduce)").matches;
-  const endSlide = () => {
+  slideTimer = setTimeout(() => {
     stack.beneath = undefined;
     stack.leaving = undefined;
-  };
-  if (isCalm) endSlide();
-  else slide = setTimeout(endSlide, SLIDE_MS);
+  }, SLIDE_MS);
 }
 
 /** Ends every move: the page that is now on top shows, and the address follows. */
