@@ -44,6 +44,10 @@ export function startAddress() {
       pressBackKey();
     }
   });
+  // On a keyboard, Escape closes what lies over the pages.
+  window.addEventListener("keydown", ({ key }) => {
+    if (key === "Escape") overlayTakesBackKey();
+  });
 }
 
 export function pressBackKey() {
