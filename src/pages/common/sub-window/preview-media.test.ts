@@ -10,7 +10,7 @@ vi.mock("@/platform/pages", () => ({
   onBackPress: vi.fn(),
   onHide: vi.fn(),
 }));
-vi.mock("@/store/modules/system", () => ({ useSystemStore: () => ({ statusBar: 20 }) }));
+vi.mock("@/store", () => ({ useSystemStore: () => ({ statusBar: 20 }) }));
 
 const heard: string[] = [];
 const note = (word: string) =>
