@@ -33,8 +33,16 @@ test("an error status and a text are answers, no answer is a failure", async () 
   fetch.mockResolvedValueOnce(new Response("Bad gateway", { status: 502 }));
   expect(await get("/a")).toEqual({ statusCode: 502, data: "Bad gateway" });
 
-  fetch.mockRejectedValueOnce(new DOMException("", "TimeoutError"));
-  await expect(get("/a")).rejects.toThrow("请求超时");
   fetch.mockRejectedValueOnce(new TypeError("Failed to fetch"));
   await expect(get("/a")).rejects.toThrow("网络连接失败");
+
+  vi.useFakeTimers();
+  fetch.mockImplementationOnce(
+    (_, options) =>
+      new Promise((_, reject) => options?.signal?.addEventListener("abort", () => reject())),
+  );
+  const unanswered = expect(get("/a")).rejects.toThrow("请求超时");
+  vi.advanceTimersByTime(60_000);
+  await unanswered;
+  vi.useRealTimers();
 });

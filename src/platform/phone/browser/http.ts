@@ -5,6 +5,9 @@ import { PATIENCE_MS, transfer } from "./transfer";
 
 export const browserHttp: HttpService = {
   async request(request) {
+    // Phones of 2021 know no AbortSignal.timeout.
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
     try {
       const response = await fetch(addressOf(request), {
         method: request.method,
@@ -12,12 +15,13 @@ export const browserHttp: HttpService = {
         body: request.method === "POST" ? JSON.stringify(request.data) : undefined,
         cache: "no-store",
         keepalive: request.method === "GET", // a page that closes may still have something to say
-        signal: AbortSignal.timeout(PATIENCE_MS),
+        signal: patience.signal,
       });
       return { statusCode: response.status, data: parseBody(await response.text()) };
-    } catch (error) {
-      const isTimeout = error instanceof DOMException && error.name === "TimeoutError";
-      throw new PhoneFailure(isTimeout ? "请求超时" : "网络连接失败");
+    } catch {
+      throw new PhoneFailure(patience.signal.aborted ? "请求超时" : "网络连接失败");
+    } finally {
+      clearTimeout(timer);
     }
   },
 
