@@ -67,7 +67,7 @@ function onReturn() {
     isSignedIn: isSignedIn(),
   });
   if (sockets === "rebuild") $utils.reloadWebSocket();
-  if (sockets === "check") $utils.checkWsConnectStatus();
+  if (sockets === "check") void $utils.checkWsConnectStatus();
   onForeground();
   if (isRestart) phone.runtime.restart();
 }

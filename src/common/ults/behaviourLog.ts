@@ -2,7 +2,6 @@ import { $baseUrl, $http } from "@/api";
 import { openPages } from "@/platform/pages";
 import { useSystemStore } from "@/store";
 import type { BdLogEntry } from "@/types/bdLog";
-import { inBackground } from "./inBackground";
 
 /** Tells the server what the user does. Without a `path` the entry is about the top page. */
 export function bdLog(given: BdLogEntry = {}) {
@@ -16,5 +15,5 @@ export function bdLog(given: BdLogEntry = {}) {
       Object.assign(entry, { objectId: page.route, objectType: "page", objectName: page.title });
     }
   }
-  inBackground($http($baseUrl.bdLog_saveDBlog, entry));
+  void $http($baseUrl.bdLog_saveDBlog, entry);
 }

@@ -1,14 +1,10 @@
 import { $baseUrl, $http } from "@/api";
 import { useChatStore } from "@/store";
-import { inBackground } from "./inBackground";
 
 /** Reopens both sockets unless the server sees them. */
-export function checkWsConnectStatus() {
-  inBackground(
-    $http($baseUrl.getTokenOnLineStatus).then((reply) => {
-      if (reply.code !== 200 || reply.data !== true) reloadWebSocket();
-    }),
-  );
+export async function checkWsConnectStatus() {
+  const reply = await $http($baseUrl.getTokenOnLineStatus);
+  if (reply.code !== 200 || reply.data !== true) reloadWebSocket();
 }
 
 export function reloadWebSocket() {
@@ -20,5 +16,5 @@ export function reloadWebSocket() {
 /** On: pushes in the foreground show the banner, and chat messages are sent as pushes too. */
 export function setOnlinePushStatus(isOn: boolean) {
   useChatStore().setIsPush(isOn);
-  inBackground($http($baseUrl.user_updateUserInfo, { chatSendPushStatus: isOn ? 1 : 0 }));
+  void $http($baseUrl.user_updateUserInfo, { chatSendPushStatus: isOn ? 1 : 0 });
 }

@@ -1,13 +1,12 @@
 import { $baseUrl, $http } from "@/api";
 import { phone } from "@/platform/phone";
 import type { ConsultDecision } from "@/types/chat";
-import { inBackground } from "./inBackground";
 import { pathRouter } from "./routing";
 import { showToast } from "./toast";
 
 /** Opens the chat that the server chooses for this user; the list of chats if it doesn't say. */
 export async function uniConsultNow() {
-  inBackground($http($baseUrl.rewardRecommendConsultAndBoundAgent));
+  void $http($baseUrl.rewardRecommendConsultAndBoundAgent);
   const decision = await askServer();
   switch (decision?.redirectChatType) {
     case "QYWXCustomerService":

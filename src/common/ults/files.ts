@@ -1,6 +1,5 @@
 import { showLoading } from "@/platform/overlays";
 import { phone, PhoneFailure } from "@/platform/phone";
-import { inBackground } from "./inBackground";
 import { showToast } from "./toast";
 
 const kinds = [
@@ -24,8 +23,8 @@ export function initFiletype(name: string | null | undefined) {
 }
 
 /** Shows a document of the web in the phone's own viewer. */
-export function openFile(url: string) {
-  inBackground(download(url).then((path) => phone.files.open(path)));
+export async function openFile(url: string) {
+  await phone.files.open(await download(url));
 }
 
 export async function saveNetImage(path: string) {

@@ -2,13 +2,12 @@ import { $baseUrl, $http } from "@/api";
 import { phone, type ShareContent } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";
 import { findRmdId } from "../rmdId";
-import { inBackground } from "./inBackground";
 
 /** Counts a share by the first that isn't empty: its relation id, its path, what was shared. */
 export function uniPlusShareCount(rmdId = "", path = "", objectId = "") {
   const relation = rmdId || findRmdId(path);
   const share = relation ? { rmdId: relation } : !path && objectId ? { objectId } : undefined;
-  if (share) inBackground($http($baseUrl.userCenter_recommendApp_plusShareCount, share));
+  if (share) void $http($baseUrl.userCenter_recommendApp_plusShareCount, share);
 }
 
 /** Sets a parameter that the address already names; without any query, adds it. */

@@ -1,4 +1,3 @@
-import { flushPromises } from "@vue/test-utils";
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { useChatStore } from "@/store";
@@ -111,8 +110,7 @@ test.each([
 ])("sockets that the server sees as %j are opened %i times", async (reply, times) => {
   const setSocket = vi.spyOn(useChatStore(), "setSocket").mockReturnValue();
   $http.mockResolvedValue(reply);
-  $utils.checkWsConnectStatus();
-  await flushPromises();
+  await $utils.checkWsConnectStatus();
   expect(setSocket).toHaveBeenCalledTimes(times);
 });
 

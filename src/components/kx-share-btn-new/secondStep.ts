@@ -9,7 +9,6 @@ import {
   type ShareScene,
 } from "@/common/sharing";
 import { $utils } from "@/common/ults";
-import { inBackground } from "@/common/ults/inBackground";
 import { phone } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";
 import { way, type ShareWay } from "../share-sheet/shareWay";
@@ -17,8 +16,7 @@ import { logScene, logShare } from "./shareLog";
 
 const BRAND = "|Tarvina减脂";
 
-const copy = (text: string, onCopied: () => void) =>
-  inBackground(phone.copyText(text).then(onCopied));
+const copy = (text: string, onCopied: () => void) => void phone.copyText(text).then(onCopied);
 
 interface PosterStep {
   title: string;
