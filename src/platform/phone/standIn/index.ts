@@ -1,11 +1,9 @@
-import { chooseFiles } from "../browser/chooseFiles";
-import { readFile } from "../browser/files";
-import { browserMedia } from "../browser/media";
 import type { Phone } from "../phone";
 import { standInBluetooth } from "./bluetooth";
 import { recordCalls } from "./calls";
 import { shiftClock } from "./clock";
 import { standInForeground } from "./foreground";
+import { standInMedia } from "./media";
 import { standInNetwork } from "./network";
 import { standInChatProvider, standInDial, standInPayment, standInSignIn } from "./outsideServices";
 import { standInLocation, standInPermissions } from "./permissions";
@@ -32,6 +30,7 @@ export function standInPhone(
   const foreground = standInForeground(browser.lifecycle);
   const push = standInPush(settings, network, foreground.show);
   const runtime = standInRuntime(settings, { ...browser, http }, app);
+  const permissions = standInPermissions(settings);
 
   const { phone, calls } = recordCalls({
     ...browser,
@@ -40,15 +39,11 @@ export function standInPhone(
     network,
     runtime: runtime.service,
     push: push.service,
-    permissions: standInPermissions(settings),
+    permissions,
     location: standInLocation(settings),
     bluetooth: standInBluetooth(settings),
     http,
-    media: browserMedia(async (choice) => {
-      const { files } = settings.current.answers;
-      if (files === undefined) return chooseFiles(choice);
-      return files && Promise.all(files.slice(0, choice.count).map(readFile));
-    }),
+    media: standInMedia(settings, permissions),
     chatProvider: standInChatProvider(settings),
     signIn: standInSignIn(settings, tellServer),
     payment: standInPayment(settings, tellServer),
