@@ -17,6 +17,7 @@ export function forgetFormerUser() {
       replaceChatItemParams: null,
       unreadCount: 0,
     });
+    chat.refreshUnreadCount();
     storage.remove("sendFailMsgList");
     storage.remove("drinkUploadAmount");
     storage.remove("dynamic-publicGraphic-editType0");
