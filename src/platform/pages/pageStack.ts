@@ -122,7 +122,8 @@ export function back(count = 1): boolean {
   if (closing <= 0) return false;
   const closed = stack.pages.slice(-closing).reverse();
   stack.pages = stack.pages.slice(0, -closing);
-  startSlide({ leaving: closed[0] });
+  // One that is still on its way in is gone at once.
+  startSlide({ leaving: slide() === "in" ? undefined : closed[0] });
   for (const page of closed) page.unload();
   settle();
   return true;
