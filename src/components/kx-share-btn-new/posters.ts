@@ -30,8 +30,9 @@ export function usePosters(input: PosterInput, rmdId: Ref<string>) {
     const type = input.posterTplTypeInput;
     if (posterList.value.length > 0 || !type) return;
     const reply = await $http($baseUrl.appService_posterTpl_getByType, { type }).catch(() => null);
-    if (reply?.code === 200) posterList.value = reply.data?.posterList ?? [];
-    else if (reply) $utils.showToast(`获取通用海报模板发生错误:${messageOf(reply.data)}`);
+    if (!reply || posterList.value.length > 0) return; // a later request may have been faster
+    if (reply.code === 200) posterList.value = reply.data?.posterList ?? [];
+    else $utils.showToast(`获取通用海报模板发生错误:${messageOf(reply.data)}`);
   }
 
   function changePoster(index: number) {
