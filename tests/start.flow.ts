@@ -65,3 +65,11 @@ test("a page opens though a new version has put its code elsewhere", async ({ ap
   await app.sees("选择国家和地区");
   expect(app.path).toBe(countries);
 });
+
+test("looks that a bad line has lost are asked for again", async ({ app }) => {
+  await app.page.route(/index-.*\.css$/, (route) => route.abort(), { times: 1 });
+  await app.open();
+  const margin = () => app.page.evaluate(() => getComputedStyle(document.body).margin);
+  expect(await margin()).toBe("8px");
+  await expect.poll(margin, { timeout: 3000 }).toBe("0px");
+});
