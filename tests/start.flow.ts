@@ -69,7 +69,7 @@ test("a page opens though a new version has put its code elsewhere", async ({ ap
 test("looks that a bad line has lost are asked for again", async ({ app }) => {
   await app.page.route(/index-.*\.css$/, (route) => route.abort(), { times: 1 });
   await app.open();
-  const margin = () => app.page.evaluate(() => getComputedStyle(document.body).margin);
-  expect(await margin()).toBe("8px");
-  await expect.poll(margin, { timeout: 3000 }).toBe("0px");
+  const layout = () => app.page.evaluate(() => getComputedStyle(document.body).display);
+  expect(await layout()).toBe("block");
+  await expect.poll(layout, { timeout: 3000 }).toBe("grid");
 });
