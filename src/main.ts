@@ -40,4 +40,7 @@ async function main() {
 const loadFirstPage = () =>
   loadPage(splitUrl(location.hash.slice(2)).path || appConfig.entryPagePath).catch(() => {});
 
-void main();
+main().catch((failure) => {
+  document.querySelector(".start button")?.removeAttribute("hidden");
+  reportError(failure);
+});

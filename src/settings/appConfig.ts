@@ -17,6 +17,7 @@ export const appConfig = {
   entryPagePath: "pages/example/index",
   window,
   tabBar,
+  // For a shell that packs the app. In a browser, `src/platform/` keeps to the same.
   /** Milliseconds. */
   networkTimeout: { request: 60000, connectSocket: 60000, uploadFile: 60000, downloadFile: 60000 },
   splashscreen: { alwaysShowBeforeRender: true, autoclose: false },
