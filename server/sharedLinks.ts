@@ -21,6 +21,7 @@ const page = `<!doctype html>
   <a>打开看看</a>
   <script>
     const link = document.querySelector("a");
+    if (self !== top) link.target = "_blank"; // in a frame the app has no storage
     function follow() {
       const id = new URLSearchParams(location.hash.split("?")[1]).get("rmdId");
       const path = id ? "/pages/common/transfer/transfer?rmdId=" + encodeURIComponent(id) : "/";

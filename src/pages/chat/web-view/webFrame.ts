@@ -10,4 +10,5 @@ export function webPage(link: string): URL | undefined {
 
 /** A page from elsewhere keeps its own storage; one from the app's own server never gets the app's. */
 export const sandboxOf = (url: URL, appOrigin: string): string =>
-  `allow-scripts allow-forms allow-popups${url.origin === appOrigin ? "" : " allow-same-origin"}`;
+  "allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox" +
+  (url.origin === appOrigin ? "" : " allow-same-origin");
