@@ -48,7 +48,7 @@ test.for([
     await app.page.evaluate((platform) => window.standIn?.set({ platform }), kind.platform);
     await app.reload();
     await openSignIn(app);
-    await app.tap(kind.button);
+    await app.find(kind.button).dblclick();
     await app.tap("取消");
     await app.tap(kind.button);
     await app.page.getByRole("dialog").getByRole("textbox").fill("15000000001");
@@ -84,6 +84,20 @@ test("a refused password can be mended, and leads back to where it was asked for
   await app.tap("登录");
   await app.sees("登录成功！");
   await expect.poll(() => app.path).toBe(asker);
+});
+
+test("a member without WeChat goes back from its offer to the home tab, with unread messages", async ({
+  app,
+}) => {
+  await app.open();
+  await openSignIn(app, "?type=1");
+  await app.type("请输入手机号码", "13800000006");
+  await app.type("请输入您的密码", "123456");
+  await app.tap("登录");
+  await app.sees("请绑定微信");
+  await app.back();
+  await app.sees("沈嘉禾，你好");
+  await app.sees("1");
 });
 
 test("a number from abroad; going back from its code leads to a fresh form", async ({ app }) => {

@@ -76,7 +76,7 @@ function weekOf(member: Member): SignInDay[] {
   const monday = today.subtract((today.day() + 6) % 7, "day");
   return ["周一", "周二", "周三", "周四", "周五", "周六", "周日"].map((week, index) => {
     const day = monday.add(index, "day");
-    const isMissed = day.isBefore(today, "day");
+    const isMissed = day.isBefore(today, "day") && !day.isBefore(member.createdAt, "day");
     return {
       date: day.format("YYYY-MM-DD"),
       dateStr: day.format("MM/DD"),
