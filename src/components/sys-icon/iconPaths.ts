@@ -9,5 +9,7 @@ export const iconPaths = {
   clear: cross,
   cancel: cross,
   minus: `${ring}M8 12h8`,
+  more: "M9.5 6l6 6-6 6",
+  done: "M6 12.5l4 4 8-9",
 };
 export type SysIconName = keyof typeof iconPaths;
