@@ -45,6 +45,13 @@ test.each([
   expect(move).toHaveBeenCalledExactlyOnceWith(...target);
 });
 
+test("a sign-in leads back though the user's record doesn't arrive", async () => {
+  openPage("pages/example/index", "pages/plan/a/a", "pages/login/sign-in/sign-in");
+  $http.mockRejectedValue(new Error("offline"));
+  await useUserStore().setTokenAndBack("T1");
+  expect(pages.back).toHaveBeenCalledOnce();
+});
+
 test("a user who goes back while the sign-in ends is left there", async () => {
   openPage("pages/example/index", "pages/plan/a/a", "pages/login/sign-in/sign-in");
   const ending = useUserStore().setTokenAndBack("T1");

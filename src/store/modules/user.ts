@@ -100,7 +100,8 @@ export const useUserStore = defineStore("user", {
         relaunch(`/${beneath}`);
         return;
       }
-      await this.setNewUserInfo();
+      // Pages ask again for a record that is missing.
+      await this.setNewUserInfo().catch(() => {});
       const hasLeft = openPages().length < pages.length;
       if (hasLeft) return;
       if (way === "home") switchTab("/pages/example/index");
