@@ -30,6 +30,22 @@ test("a page stands twice in the stack, and keeps its text and scroll place", as
   expect(await app.find("text").inputValue()).toBe("draft");
 });
 
+test("back keys in a row add no history entries, which browsers would pass over", async ({
+  app,
+}) => {
+  await app.open("/note?id=1");
+  await navigate(app, "/note?id=2");
+  await app.page.evaluate(() => {
+    history.pushState = () => {
+      throw new Error("No touch has led to this entry");
+    };
+  });
+  await app.back();
+  await app.sees("note 1");
+  await app.back();
+  await app.sees("home");
+});
+
 test("a double tap on the arrow goes back one page", async ({ app }) => {
   await app.open("/note?id=1");
   await navigate(app, "/note?id=2");

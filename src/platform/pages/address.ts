@@ -15,16 +15,22 @@ import { pageTable } from "./pageTable";
 import { undoBrowserEscapes } from "./query";
 
 /**
- * The address shows the top page, and the history entry under it stands for the phone's back
- * key: when the browser lands there, the key was pressed, and a new entry takes the place of the
- * one that was left.
+ * The address shows the top page. The browser's back button is the phone's back key: the app
+ * stands on the last of a few history entries of its own, and returns there after each press.
+ * It can't add an entry for each press instead: browsers pass over what no touch has led to.
  */
 interface Entry {
   position: number;
   stack: StackSnapshot;
 }
 
+/** Entries beneath the app's own, for presses that come before it has returned. */
+const SPARE_ENTRIES = 3;
+
+/** The position to which the app returns, and the one where the browser is. */
+let place = 0;
 let position = 0;
+let isLeaving = false;
 
 export function startAddress() {
   const entry = readEntry(history.state);
@@ -32,22 +38,32 @@ export function startAddress() {
   if (!restored && !relaunch(addressedUrl())) switchTab(pageTable.home);
   position = entry?.position ?? 0;
   writeEntry();
-  if (position === 0) addEntry();
+  while (position < SPARE_ENTRIES) addEntry();
+  place = position;
 
-  followStack(writeEntry);
+  followStack(showAddress);
   window.addEventListener("popstate", (event) => {
     const reached = readEntry(event.state);
-    if (!reached) openTypedAddress();
-    else if (reached.position < position) {
-      position = reached.position;
-      addEntry();
-      pressBackKey();
-    }
+    if (reached) followBrowser(reached.position);
+    else openTypedAddress();
   });
   // On a keyboard, Escape closes what lies over the pages.
   window.addEventListener("keydown", ({ key }) => {
     if (key === "Escape") overlayTakesBackKey();
   });
+}
+
+function followBrowser(reached: number) {
+  const isBackKey = reached < position;
+  position = reached;
+  if (isLeaving) {
+    // Still here: nothing lies before the app.
+    isLeaving = false;
+    writeEntry();
+    return;
+  }
+  if (isBackKey) pressBackKey();
+  if (!isLeaving) showAddress();
 }
 
 export function pressBackKey() {
@@ -56,13 +72,22 @@ export function pressBackKey() {
   if (!leaveTopPage()) leaveApp();
 }
 
-/** Goes to what the browser showed before the app, if there is such a page. */
+/** Goes to what the browser showed before the app. If that is nothing, the next press leaves. */
 function leaveApp() {
-  history.go(-position - 1);
+  const exit = history.length > place + 1 ? -1 : 0;
+  isLeaving = position > exit;
+  if (isLeaving) history.go(exit - position);
+}
+
+/** The browser comes back here once it has reached the app's place. */
+function showAddress() {
+  if (position < place) history.go(place - position);
+  else writeEntry();
 }
 
 function openTypedAddress() {
   position += 1;
+  place = position;
   const url = addressedUrl();
   if (!switchTab(url) && !navigate(url)) writeEntry();
 }

@@ -5,7 +5,11 @@ const outside = ["http:", "https:", "itms-apps:", "itms-appss:", "market:"];
 
 export const browserRuntime = (version: string): RuntimeService => ({
   version: () => version,
-  restart: () => location.replace(location.pathname + location.search),
+  restart() {
+    // The app forgets its pages, but not its place in the browser's history.
+    history.replaceState({ ...history.state, stack: [] }, "", location.pathname + location.search);
+    location.reload();
+  },
   openOutside(url) {
     const { href, protocol } = new URL(url, location.href);
     if (outside.includes(protocol)) window.open(href, "_blank", "noopener");
