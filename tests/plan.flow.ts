@@ -40,8 +40,8 @@ test("a weigh-in from the board shows there", async ({ app }) => {
   await app.tap("上称打卡");
   await app.sees("打卡成功");
   await app.sees("体重记录");
-  await app.back();
-  await app.back();
+  await app.leavePage();
+  await app.leavePage();
   await app.sees("79.5");
 });
 

@@ -60,6 +60,11 @@ export class AppOnPhone {
     await this.page.goBack();
   }
 
+  /** The arrow of the top page's bar. */
+  async leavePage() {
+    await this.page.locator(".page.is-top").getByLabel("返回").tap();
+  }
+
   /** Steers what the phone does, and what is around it. */
   async phone<Result>(steer: (phone: StandIn) => Result | Promise<Result>): Promise<Result> {
     const phone = await this.page.evaluateHandle(() => {

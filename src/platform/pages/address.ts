@@ -66,8 +66,12 @@ function followBrowser(reached: number) {
   if (!isLeaving) showAddress();
 }
 
-export function pressBackKey() {
-  if (overlayTakesBackKey()) return;
+function pressBackKey() {
+  if (!overlayTakesBackKey()) tapBackArrow();
+}
+
+/** The arrow of a page's bar is meant for the page, whatever notice lies over it. */
+export function tapBackArrow() {
   if (topPage()?.run("backPress").includes(true)) return;
   if (!leaveTopPage()) leaveApp();
 }

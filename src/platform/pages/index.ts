@@ -2,7 +2,7 @@ import { usePage } from "./hooks";
 import type { OpenedPage } from "./openedPage";
 import { stackedPages, topPage } from "./pageStack";
 
-export { pressBackKey } from "./address";
+export { tapBackArrow } from "./address";
 export {
   onBackPress,
   onHide,
