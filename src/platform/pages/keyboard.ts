@@ -1,0 +1,16 @@
+import { watch } from "vue";
+import { topPage } from "./pageStack";
+
+/** An opening keyboard takes its room from the page, or pushes it up where the page wants that. */
+export function followKeyboardMode() {
+  const viewport = document.querySelector<HTMLMetaElement>("meta[name=viewport]");
+  if (!viewport) return;
+  watch(
+    () => topPage()?.view.window.softinputMode === "adjustPan",
+    (isPanned) => {
+      const resized = isPanned ? "resizes-visual" : "resizes-content";
+      viewport.content = viewport.content.replace(/resizes-\w+/, resized);
+    },
+    { immediate: true },
+  );
+}
