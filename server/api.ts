@@ -1,8 +1,7 @@
 import type { FastifyRequest } from "fastify";
 import type { ApiEndpoint, Method } from "@/api/endpoint";
 import type { Member } from "./domains/members";
-import { refuse } from "./refusal";
-import { findSession, type Session } from "./sessions";
+import { findSession, requireSession, type Session } from "./sessions";
 import { type StoredFile, storeUpload } from "./uploads";
 
 /** What the app sends, as it arrives: the fields of a GET are texts. */
@@ -17,17 +16,6 @@ export interface Handler {
   endpoint: ApiEndpoint;
   /** Gives the payload of the reply, or throws a refusal. */
   answer(request: FastifyRequest): unknown;
-}
-
-function findSessionOf(request: FastifyRequest): Session | undefined {
-  const { token } = request.headers;
-  return typeof token === "string" ? findSession(token) : undefined;
-}
-
-function sessionOf(request: FastifyRequest): Session {
-  const session = findSessionOf(request);
-  if (!session) throw refuse("登录已失效，请重新登录", 401);
-  return session;
 }
 
 /** Says who answers an operation: `on($baseUrl.drink).forMember(({ member, data }) => …)`. */
@@ -47,7 +35,7 @@ export function on<Request extends object, Reply, M extends Method>(
     ): Handler => ({
       endpoint,
       answer(request) {
-        const session = sessionOf(request);
+        const session = requireSession(request.headers.token);
         return answer({ member: session.member, session, data: dataOf(request) });
       },
     }),
@@ -58,14 +46,14 @@ export function on<Request extends object, Reply, M extends Method>(
     ): Handler => ({
       endpoint,
       answer: (request) =>
-        answer({ member: findSessionOf(request)?.member, data: dataOf(request) }),
+        answer({ member: findSession(request.headers.token)?.member, data: dataOf(request) }),
     }),
 
     /** An upload by a member. */
     forUpload: (answer: Answers<{ member: Member; file: StoredFile }>): Handler => ({
       endpoint,
       async answer(request) {
-        const { member } = sessionOf(request);
+        const { member } = requireSession(request.headers.token);
         return answer({ member, file: await storeUpload(request) });
       },
     }),

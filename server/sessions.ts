@@ -5,6 +5,7 @@ import type { PushPayload } from "@/types/push";
 import type { Member } from "./domains/members";
 import { Lines } from "./lines";
 import { shared } from "./records";
+import { refuse } from "./refusal";
 
 /** One phone on which a member is signed in. */
 export interface Session {
@@ -20,7 +21,14 @@ export interface Session {
 
 const sessions = shared(() => new Map<string, Session>());
 
-export const findSession = (token: string) => sessions().get(token);
+export const findSession = (token: unknown) =>
+  typeof token === "string" ? sessions().get(token) : undefined;
+
+export function requireSession(token: unknown): Session {
+  const session = findSession(token);
+  if (!session) throw refuse("登录已失效，请重新登录", 401);
+  return session;
+}
 
 export const sessionsOf = (member: Member) =>
   [...sessions().values()].filter((session) => session.member === member);

@@ -1,20 +1,13 @@
-import type { FastifyInstance, FastifyRequest } from "fastify";
+import type { FastifyInstance } from "fastify";
 import type { WebSocket } from "ws";
 import { originOf, toJson } from "./addresses";
-import { refuse } from "./refusal";
 import type { Line } from "./lines";
-import { findSession, pushLinesTo, type Session } from "./sessions";
+import { pushLinesTo, requireSession } from "./sessions";
 
 const lineOver = (socket: WebSocket, origin: string): Line<object> => ({
   send: (message) => socket.send(toJson(message, origin)),
   close: () => socket.close(),
 });
-
-function sessionOf(request: FastifyRequest<{ Params: { token: string } }>): Session {
-  const session = findSession(request.params.token);
-  if (!session) throw refuse("登录已失效，请重新登录", 401);
-  return session;
-}
 
 /** The sockets of the app, and the push service's line to the stand-in phone. */
 export function openSockets(server: FastifyInstance) {
@@ -22,10 +15,13 @@ export function openSockets(server: FastifyInstance) {
   for (const [path, name] of Object.entries(lines)) {
     server.get<{ Params: { token: string } }>(
       `/message-inform/${path}/:token/DUVIZE`,
-      { websocket: true, preValidation: async (request) => void sessionOf(request) },
+      {
+        websocket: true,
+        preValidation: async (request) => void requireSession(request.params.token),
+      },
       (socket, request) => {
         const line = lineOver(socket, originOf(request));
-        socket.on("close", sessionOf(request)[name].add(line));
+        socket.on("close", requireSession(request.params.token)[name].add(line));
         socket.on("message", (text) => {
           if (String(text) === "心跳") line.send({ isHeartbeat: true });
         });

@@ -7,8 +7,7 @@ const asker = "/pages/my/about/about";
 
 /** The code that the last SMS brought. */
 async function readSms(server: FlowServer): Promise<string> {
-  const reply = await fetch(`${server.origin}/stand-in/journal?kind=sms`);
-  const messages: { digits: string }[] = await reply.json();
+  const messages: { digits: string }[] = await server.journal("sms");
   return messages.at(-1)?.digits ?? "";
 }
 

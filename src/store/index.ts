@@ -5,4 +5,5 @@ export { usePlanStore } from "./modules/plan";
 export { useSuggestReplyStore } from "./modules/suggestReply";
 export { readScreen, useSystemStore } from "./modules/system";
 export { useUserStore } from "./modules/user";
+export { openSockets } from "./sockets";
 export { startStore } from "./startStore";

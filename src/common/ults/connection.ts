@@ -1,5 +1,5 @@
 import { $baseUrl, $http } from "@/api";
-import { useChatStore } from "@/store";
+import { openSockets, useChatStore } from "@/store";
 
 /** Reopens both sockets unless the server sees them. */
 export async function checkWsConnectStatus() {
@@ -7,11 +7,7 @@ export async function checkWsConnectStatus() {
   if (reply.code !== 200 || reply.data !== true) reloadWebSocket();
 }
 
-export function reloadWebSocket() {
-  const chat = useChatStore();
-  chat.setSocket({ type: 0 });
-  chat.setSocket({ type: 1 });
-}
+export const reloadWebSocket = openSockets;
 
 /** On: pushes in the foreground show the banner, and chat messages are sent as pushes too. */
 export function setOnlinePushStatus(isOn: boolean) {

@@ -2,7 +2,6 @@ import { usePage } from "./hooks";
 import type { OpenedPage } from "./openedPage";
 import { stackedPages, topPage } from "./pageStack";
 
-export { tapBackArrow } from "./address";
 export {
   onBackPress,
   onHide,
