@@ -9,6 +9,7 @@ import tseslint from "typescript-eslint";
 /** Folders of `src/` from top to bottom: each may import those below it, never those above. */
 const layers = [
   "pages",
+  "features",
   "components",
   "common",
   "store",

@@ -39,7 +39,7 @@ function onLaunch() {
 async function registerPhone() {
   const clientId = await phone.push.clientId();
   useSystemStore().SET_CLIENT_ID(clientId);
-  const { checkUpdate } = await import("@/common/checkupdate");
+  const { checkUpdate } = await import("@/features/updates/checkupdate");
   await checkUpdate(clientId);
 }
 

@@ -1,4 +1,4 @@
-import { $showCustomMsg } from "@/common/showCustomMsg";
+import { $showCustomMsg } from "@/features/notices/showCustomMsg";
 import { $utils } from "@/common/ults";
 import { phone, type PushEvent } from "@/platform/phone";
 import { useChatStore, useSystemStore } from "@/store";

@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { defineAsyncComponent, type App } from "vue";
 import { $baseUrl, $http } from "@/api";
 import { filters } from "@/common/filters";
-import { $hideCustomMsg, $showCustomMsg } from "@/common/showCustomMsg";
+import { $hideCustomMsg, $showCustomMsg } from "@/features/notices/showCustomMsg";
 import { $utils } from "@/common/ults";
 import { envConfig } from "@/settings/envConfig";
 import {
@@ -41,7 +41,7 @@ const sharedMembers = () => ({
 type SharedMembers = ReturnType<typeof sharedMembers>;
 
 const ShowCustomMsgWeapp = defineAsyncComponent(
-  () => import("@/common/showCustomMsg/show-custom-msg-weapp.vue"),
+  () => import("@/features/notices/showCustomMsg/show-custom-msg-weapp.vue"),
 );
 
 export function installSharedMembers(app: App) {

@@ -3,7 +3,7 @@ import { onBackKey } from "@/platform/backKey";
 import { drawOverPages } from "@/platform/overlays";
 import { phone } from "@/platform/phone";
 import type { PushPayload } from "@/types/push";
-import { uniRouter } from "../ults/routing";
+import { uniRouter } from "@/common/ults/routing";
 
 const NoticeBanner = defineAsyncComponent(() => import("./NoticeBanner.vue"));
 

@@ -2,7 +2,7 @@ import { shallowReactive } from "vue";
 import { drawOverPages, showModal } from "@/platform/overlays";
 import { phone } from "@/platform/phone";
 import type { NewVersionData } from "@/types/update";
-import { showToast } from "../ults/toast";
+import { showToast } from "@/common/ults/toast";
 import UpdateProgress from "./UpdateProgress.vue";
 import { updateStep, type Package } from "./updateRule";
 import { inspectVersion, updateDownloadCount } from "./versionServer";

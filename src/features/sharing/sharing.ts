@@ -1,6 +1,6 @@
 import { CANCELLED, phone, PhoneFailure, type ShareContent } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";
-import { $utils } from "./ults";
+import { $utils } from "@/common/ults";
 
 /** A chat, or the timeline that all friends see. */
 export type ShareScene = "WXSceneSession" | "WXSceneTimeline";

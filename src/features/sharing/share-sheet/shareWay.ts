@@ -1,4 +1,4 @@
-import { saveAndCount, sharePicture, type CountedBy } from "@/common/sharing";
+import { saveAndCount, sharePicture, type CountedBy } from "@/features/sharing/sharing";
 import { envConfig } from "@/settings/envConfig";
 
 export interface ShareWay {

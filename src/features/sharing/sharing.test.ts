@@ -10,7 +10,7 @@ vi.mock("@/platform/phone", async (original) => ({
   ...(await original<object>()),
   phone: { chatProvider: { share } },
 }));
-vi.mock("./ults", () => ({ $utils }));
+vi.mock("@/common/ults", () => ({ $utils }));
 
 beforeEach(() => vi.resetAllMocks());
 

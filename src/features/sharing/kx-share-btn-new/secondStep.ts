@@ -7,7 +7,7 @@ import {
   sharePicture,
   type CountedBy,
   type ShareScene,
-} from "@/common/sharing";
+} from "@/features/sharing/sharing";
 import { $utils } from "@/common/ults";
 import { phone } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";

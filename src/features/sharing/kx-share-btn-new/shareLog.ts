@@ -1,4 +1,4 @@
-import type { ShareScene } from "@/common/sharing";
+import type { ShareScene } from "@/features/sharing/sharing";
 import { $utils } from "@/common/ults";
 import type { BdLogEntry } from "@/types/bdLog";
 
