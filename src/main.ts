@@ -1,6 +1,7 @@
 import { createApp } from "vue";
 import { createPinia } from "pinia";
 import "@/platform/base.css";
+import "@/look.css";
 import { $utils } from "@/common/ults";
 import { followScreenSize } from "@/platform/layout";
 import { installPageTable, splitUrl } from "@/platform/pages";
