@@ -17,30 +17,30 @@ export interface Route {
 const moves = { navigate, redirect, reLaunch: relaunch, switch: switchTab };
 export type OpenMode = keyof typeof moves;
 
-/** Opens a page of the app or a web address. A tab page is switched to, whatever the mode. */
-export function uniRouter(route: Route | null | undefined, mode: OpenMode = "navigate") {
+/**
+ * Opens a page of the app or a web address. A tab page is switched to, whatever the mode. False:
+ * there is no such page, and nothing has changed.
+ */
+export function uniRouter(route: Route | null | undefined, mode: OpenMode = "navigate"): boolean {
   const url = route?.url;
-  if (typeof url !== "string") {
-    switchTab(HOME);
-    return;
-  }
+  if (typeof url !== "string") return switchTab(HOME);
   const [path = ""] = url.split("?");
   const link = findWebLink(url);
-  if (tabPaths.has(path)) switchTab(url);
-  else if (link) navigate(webPageUrl(link));
-  else moves[mode](url);
+  if (tabPaths.has(path)) return switchTab(url);
+  if (link) return Boolean(navigate(webPageUrl(link)));
+  return Boolean(moves[mode](url));
 }
 
-/** `uniRouter` for signed-in users; others are asked to sign in. */
-export function pathRouter(route: Route, needLogin = true, mode?: OpenMode) {
-  if (needLogin && !isSignedIn()) useUserStore().LOGIN_TIP(true);
-  else uniRouter(route, mode);
+/** `uniRouter` for signed-in users; others are asked to sign in, which is no move. */
+export function pathRouter(route: Route, needLogin = true, mode?: OpenMode): boolean {
+  if (!needLogin || isSignedIn()) return uniRouter(route, mode);
+  useUserStore().LOGIN_TIP(true);
+  return false;
 }
 
 /** Goes back; from a page with nothing beneath, to `backBasePath` or home. */
-export function pathRouterBack(backBasePath = "") {
-  if (openPages().length > 1) back();
-  else uniRouter({ url: backBasePath || HOME }, "reLaunch");
+export function pathRouterBack(backBasePath = ""): boolean {
+  return openPages().length > 1 ? back() : uniRouter({ url: backBasePath || HOME }, "reLaunch");
 }
 
 /** Opens the page of the person whose head picture was tapped. */

@@ -1,5 +1,4 @@
 import { usePage } from "./hooks";
-import type { OpenedPage } from "./openedPage";
 import { stackedPages, topPage } from "./pageStack";
 
 export {
@@ -15,6 +14,7 @@ export {
   onUnload,
   usePage,
 } from "./hooks";
+export { isOnTop, moveAfter, moveInAnyCase } from "./laterMoves";
 export { back, navigate, redirect, relaunch, switchTab } from "./pageStack";
 export { decodeQuery, encodeQuery, joinUrl, parseQuery, splitUrl, type Query } from "./query";
 export { hideSubWindow, showSubWindow, useSubWindow, type SubWindowAnimation } from "./subWindows";
@@ -45,9 +45,6 @@ export const openPages = (): PageInStack[] =>
     title,
     exposed,
   }));
-
-/** False once the user has moved on: a late reply then no longer moves the app. */
-export const isOnTop = (page: OpenedPage): boolean => page === topPage();
 
 /** Without a page given, these speak of the top one. */
 export function setBarTitle(title: string, page = topPage()) {

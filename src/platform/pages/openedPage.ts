@@ -34,6 +34,8 @@ export class OpenedPage {
   readonly channel: PageChannel = createEventBus();
   private component: object | null = null;
   private bodyElement: HTMLElement | null = null;
+  private layerElement: HTMLElement | null = null;
+  private hasUnloaded = false;
 
   private readonly hooks: { [Name in HookName]?: Set<PageHook<Name>> } = {};
   private isShown = false;
@@ -94,8 +96,13 @@ export class OpenedPage {
   get body(): HTMLElement | null {
     return this.bodyElement;
   }
-  attachBody(element: HTMLElement | null) {
-    this.bodyElement = element;
+  /** Takes what stands over the page: it lies beside the scrolling area, not in it. */
+  get layer(): HTMLElement | null {
+    return this.layerElement;
+  }
+  attach({ body, layer }: { body: HTMLElement | null; layer: HTMLElement | null }) {
+    this.bodyElement = body;
+    this.layerElement = layer;
   }
 
   hook<Name extends HookName>(name: Name, handler: PageHook<Name>): () => void {
@@ -137,8 +144,12 @@ export class OpenedPage {
     this.run("hide");
   }
 
+  get isClosed(): boolean {
+    return this.hasUnloaded;
+  }
   unload() {
     this.isShown = false;
+    this.hasUnloaded = true;
     this.run("unload");
   }
 }
