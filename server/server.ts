@@ -6,12 +6,12 @@ import fileServer from "@fastify/static";
 import webSocket from "@fastify/websocket";
 import createServer, { type FastifyInstance } from "fastify";
 import { serveApi } from "./apiRoutes";
-import { handlers } from "./domains";
+import { loadDomains } from "./domains";
 import { servePictures, serveStills } from "./pictures";
 import { Refusal } from "./refusal";
 import { serveSharedLinks } from "./sharedLinks";
 import { openSockets } from "./sockets";
-import { standIn } from "./standIn";
+import { serveTesters } from "./testers";
 import { serveUploads } from "./uploads";
 
 const megabyte = 1024 * 1024;
@@ -54,11 +54,16 @@ export async function buildServer({
   await server.register(webSocket);
   serveStills(server);
   await serveUploads(server);
+  const domains = await loadDomains();
   await server.register(async (routes) => {
     openSockets(routes);
-    serveApi(routes, handlers);
-    standIn(routes);
-    servePictures(routes);
+    serveApi(
+      routes,
+      domains.flatMap(({ handlers = [] }) => handlers),
+    );
+    serveTesters(routes);
+    for (const domain of domains) domain.standIn?.(routes);
+    await servePictures(routes);
     serveSharedLinks(routes);
   });
 

@@ -10,7 +10,9 @@ if (!isDev) {
 }
 
 const server = spawn(
-  isDev ? "tsx watch --clear-screen=false tools/devServer.ts" : "tsx server/main.ts",
+  isDev
+    ? "tsx watch --clear-screen=false --include server tools/devServer.ts"
+    : "tsx server/main.ts",
   { shell: true, stdio: "inherit" },
 );
 // Ctrl-C reaches the server too; it ends first.

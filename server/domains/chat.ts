@@ -1,12 +1,13 @@
 import { randomUUID } from "node:crypto";
 import dayjs from "dayjs";
+import type { FastifyInstance } from "fastify";
 import { $baseUrl } from "@/api/baseUrl";
 import type { ChatItem } from "@/types/chat";
 import { on } from "../api";
 import { journal } from "../journal";
 import { each } from "../records";
 import { pushLinesTo, sessionsOf } from "../sessions";
-import { dietitian, type Member } from "./members";
+import { dietitian, type Member, memberWith } from "./members";
 
 const fromDietitian = (member: Member, msg: string, at = dayjs()): ChatItem => ({
   id: randomUUID(),
@@ -59,7 +60,7 @@ export function dietitianWrites(member: Member, text: string): ChatItem {
   return item;
 }
 
-export const chatHandlers = [
+export const handlers = [
   on($baseUrl.selectUserChatTable).forMember(({ member }) => {
     const { isOpen, unread, log } = chats(member);
     const last = log.at(-1);
@@ -92,3 +93,9 @@ export const chatHandlers = [
     journal().push({ kind: "consult", userId: member.id });
   }),
 ];
+
+export function standIn(server: FastifyInstance) {
+  server.post<{ Body: { phone: string; text: string } }>("/stand-in/chat", async ({ body }) =>
+    dietitianWrites(memberWith(body.phone), body.text),
+  );
+}

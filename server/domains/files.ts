@@ -1,7 +1,7 @@
 import { $baseUrl } from "@/api/baseUrl";
 import { on } from "../api";
 
-export const fileHandlers = [
+export const handlers = [
   on($baseUrl.commonUploadFile).forUpload(({ file }) => ({
     code: 200,
     fileUrl: file.path,

@@ -3,6 +3,7 @@ import dayjs, { type Dayjs } from "dayjs";
 import type { Sex, VipType } from "@/types/account";
 import { type KeptPassword, keepPassword } from "../passwords";
 import { shared } from "../records";
+import { refuse } from "../refusal";
 
 /** Anybody with an account: members of every state, and staff. */
 export interface Member {
@@ -150,6 +151,13 @@ export const members = shared(() => {
 });
 
 export const findMember = (is: (member: Member) => boolean) => members().find(is);
+
+/** For the lines that only this server has. */
+export function memberWith(phone: string): Member {
+  const member = findMember(({ mobile }) => mobile === mobileKey({ mobile: phone }));
+  if (!member) throw refuse("没有这个账号");
+  return member;
+}
 
 export function register(known: Partial<Member>): Member {
   const member = { ...newcomer(), ...known };

@@ -58,7 +58,7 @@ function find(member: Member, id: string): UserPopup {
   return found;
 }
 
-export const noticeHandlers = [
+export const handlers = [
   on($baseUrl.getUserPopup).forMember(({ member }) => notices(member)),
 
   on($baseUrl.finishPopup).forMember(({ member, data }) => {

@@ -1,6 +1,11 @@
 import { randomUUID } from "node:crypto";
+import type { FastifyInstance } from "fastify";
 import { $baseUrl } from "@/api/baseUrl";
-import type { PaymentReport, StandInOrder } from "@/platform/phone/standIn/serverLines";
+import {
+  type PaymentReport,
+  serverLines,
+  type StandInOrder,
+} from "@/platform/phone/standIn/serverLines";
 import type { StageOffer } from "@/types/payment";
 import { on } from "../api";
 import { journal } from "../journal";
@@ -35,7 +40,7 @@ export const stageOffers = (money: number): StageOffer[] =>
 /** What the payment providers were asked to collect, by an id that is good for one payment. */
 const openPayments = shared(() => new Map<string, { order: Order; userId: string }>());
 
-export const paymentHandlers = [
+export const handlers = [
   on($baseUrl.wxPay).forMember(({ member, data }): StandInOrder => {
     const order = orders(member).find(({ id }) => id === String(data.orderId));
     if (!order) throw refuse("订单不存在");
@@ -50,7 +55,7 @@ export const paymentHandlers = [
 ];
 
 /** The provider's report: nothing else makes an order paid. */
-export function settlePayment({ orderId, result }: PaymentReport) {
+function settlePayment({ orderId, result }: PaymentReport) {
   const payment = openPayments().get(orderId);
   if (!payment || payment.order.isPaid) throw refuse("支付单已失效");
   openPayments().delete(orderId);
@@ -60,5 +65,12 @@ export function settlePayment({ orderId, result }: PaymentReport) {
     userId: payment.userId,
     orderId: payment.order.id,
     result,
+  });
+}
+
+export function standIn(server: FastifyInstance) {
+  server.post<{ Body: PaymentReport }>(serverLines.payment, async ({ body }) => {
+    settlePayment(body);
+    return {};
   });
 }

@@ -27,7 +27,7 @@ const templates = Object.entries(layers).flatMap(([type, parts]) =>
   })),
 );
 
-export const posterHandlers = [
+export const handlers = [
   on($baseUrl.appService_posterTpl_getByType).forMember(({ data }) => ({
     posterList: templates.filter(({ type }) => type === data.type).map(({ template }) => template),
   })),

@@ -3,7 +3,7 @@ import { on } from "../api";
 import { journal } from "../journal";
 
 /** What the app reports of its own accord. */
-export const reportHandlers = [
+export const handlers = [
   on($baseUrl.bdLog_saveDBlog).forAnyone(({ member, data }) => {
     journal().push({ kind: "behaviour", userId: member?.id, entry: data });
   }),

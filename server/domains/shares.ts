@@ -41,7 +41,7 @@ function relationOf(member: Member, objectId: string, type: string): ShareRelati
   return made;
 }
 
-export const shareHandlers = [
+export const handlers = [
   on($baseUrl.commonGetRmdId).forMember(({ member, data }) => {
     if (!data.objectId && !data.type) throw refuse("缺少分享内容");
     return { rmdId: relationOf(member, data.objectId ?? "", data.type ?? "").id };

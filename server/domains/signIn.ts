@@ -1,14 +1,29 @@
 import { randomUUID } from "node:crypto";
+import type { FastifyInstance } from "fastify";
 import { $baseUrl } from "@/api/baseUrl";
+import {
+  type AccountReply,
+  type AccountRequest,
+  type IdentityReply,
+  type IdentityRequest,
+  serverLines,
+} from "@/platform/phone/standIn/serverLines";
 import { on } from "../api";
 import { attempt } from "../attempts";
-import { type Provider, provenId } from "../identities";
+import { type Provider, provenId, vouch } from "../identities";
 import { isPassword } from "../passwords";
 import { shared } from "../records";
 import { refuse } from "../refusal";
-import { endSession, signIn } from "../sessions";
+import { endSession, openSession, signIn } from "../sessions";
 import { redeemCode, sendCode } from "../smsCodes";
-import { findMember, type Member, mobileKey, newcomerPicture, register } from "./members";
+import {
+  findMember,
+  type Member,
+  memberWith,
+  mobileKey,
+  newcomerPicture,
+  register,
+} from "./members";
 
 /** A provider's user who still has to name a mobile number. */
 interface OpenBinding {
@@ -36,7 +51,7 @@ function signInByProvider(user: OpenBinding): string {
   throw refuse(binding, 514);
 }
 
-export const signInHandlers = [
+export const handlers = [
   on($baseUrl.sendLoginPhoneCode).forAnyone(({ data }) => sendCode("login", data)),
   on($baseUrl.bindingMobileCode).forAnyone(({ data }) => sendCode("binding", data)),
 
@@ -114,3 +129,18 @@ export const signInHandlers = [
 
   on($baseUrl.exitLogin).forMember(({ session }) => endSession(session)),
 ];
+
+export function standIn(server: FastifyInstance) {
+  server.post<{ Body: IdentityRequest }>(
+    serverLines.identity,
+    async ({ body }): Promise<IdentityReply> => ({ proof: vouch(body.provider, body.openId) }),
+  );
+
+  /** Leaves the account's other phones signed in, unlike a sign-in through the app. */
+  server.post<{ Body: AccountRequest }>(
+    serverLines.signIn,
+    async ({ body }): Promise<AccountReply> => ({
+      token: openSession(memberWith(body.phone), body.clientId).token,
+    }),
+  );
+}

@@ -35,7 +35,7 @@ const others = each((member: Member): Omit<TaskProgress, "weightInfo" | "drinkIn
   };
 });
 
-export const todayHandlers = [
+export const handlers = [
   on($baseUrl.drink).forMember(({ member, data }) => {
     const amount = Number(data.drinkAmount);
     if (!(amount > 0 && amount <= 5000)) throw refuse("喝水量不正确");

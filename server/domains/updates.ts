@@ -1,11 +1,13 @@
 import { generateKeyPairSync, sign } from "node:crypto";
+import type { FastifyInstance } from "fastify";
 import { versionApi } from "@/api/versionApi";
-import { SIGNATURE_LENGTH, signedHead } from "@/platform/phone/standIn/serverLines";
+import { serverLines, SIGNATURE_LENGTH, signedHead } from "@/platform/phone/standIn/serverLines";
 import { appConfig } from "@/settings/appConfig";
 import type { NewVersionData } from "@/types/update";
 import { on } from "../api";
 import { journal } from "../journal";
 import { shared } from "../records";
+import { refuse } from "../refusal";
 
 const version = "9.9.9";
 const url = "/stand-in/package";
@@ -25,10 +27,10 @@ const offers = {
 
 type Offer = keyof typeof offers;
 
-export const isOffer = (name: unknown): name is Offer =>
+const isOffer = (name: unknown): name is Offer =>
   typeof name === "string" && Object.hasOwn(offers, name);
 
-export const update = shared((): { offer: Offer } => {
+const update = shared((): { offer: Offer } => {
   const { UPDATE } = process.env;
   return { offer: isOffer(UPDATE) ? UPDATE : "none" };
 });
@@ -36,9 +38,7 @@ export const update = shared((): { offer: Offer } => {
 /** Publishes the offered packages, for as long as this process lives. */
 const publisher = generateKeyPairSync("ec", { namedCurve: "P-256" });
 
-export const publisherKey = () => publisher.publicKey.export({ format: "jwk" });
-
-export function newPackage(isForged: boolean): Buffer {
+function newPackage(isForged: boolean): Buffer {
   const content = Buffer.from(`${appConfig.appname} ${version}`);
   const head = Buffer.from(signedHead(appConfig.appname, version));
   const signature = isForged
@@ -50,7 +50,7 @@ export function newPackage(isForged: boolean): Buffer {
   return Buffer.concat([content, signature]);
 }
 
-export const updateHandlers = [
+export const handlers = [
   on(versionApi.inspectVersion).forAnyone(({ data }) =>
     data.version === version ? offers.none : offers[update().offer],
   ),
@@ -59,3 +59,18 @@ export const updateHandlers = [
     journal().push({ kind: "download", version: data.version });
   }),
 ];
+
+export function standIn(server: FastifyInstance) {
+  server.get(serverLines.publisherKey, async () => publisher.publicKey.export({ format: "jwk" }));
+
+  server.get<{ Querystring: { forged?: string } }>(url, async (request, reply) => {
+    reply.type("application/octet-stream");
+    return newPackage(request.query.forged !== undefined);
+  });
+
+  server.post<{ Body: { offer: string } }>("/stand-in/update", async ({ body }) => {
+    if (!isOffer(body.offer)) throw refuse("没有这种更新");
+    update().offer = body.offer;
+    return {};
+  });
+}

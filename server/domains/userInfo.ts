@@ -46,7 +46,7 @@ function userInfo(member: Member): UserInfo {
   };
 }
 
-export const userInfoHandlers = [
+export const handlers = [
   on($baseUrl.userInfo).forMember(({ member }) => userInfo(member)),
 
   on($baseUrl.user_updateUserInfo).forMember(({ session, data }) => {

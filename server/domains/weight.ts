@@ -92,7 +92,7 @@ const streak = (member: Member): WeighInStreak => ({
   signInList: weekOf(member),
 });
 
-export const weightHandlers = [
+export const handlers = [
   on($baseUrl.upperScale).forMember(({ member, data }) => {
     const weight = Number(data.bodyWeight);
     if (!(weight >= 20 && weight <= 300)) throw refuse("体重数据异常，请重新上称");

@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import type { FastifyInstance } from "fastify";
 import { shared } from "../records";
 import { uploadedPicture } from "../uploads";
-import { drawingOf } from "./named";
+import { drawingOf, loadSubjects } from "./named";
 import { embedded } from "./poster";
 import { type Drawing, landscape, toSvg } from "./shapes";
 
@@ -51,7 +51,8 @@ export function serveStills(server: FastifyInstance) {
 const media = fileURLToPath(new URL("../media", import.meta.url));
 
 /** Any name in the picture folders is a picture, or the sample video or sound if it ends so. */
-export function servePictures(server: FastifyInstance) {
+export async function servePictures(server: FastifyInstance) {
+  await loadSubjects();
   for (const folder of ["/up/*", "/app/emoji/*", "/pc/img/wx/*"]) {
     server.get<PictureRequest>(folder, async (request, reply) => {
       const file = request.params["*"].split("/").at(-1) ?? "";

@@ -1,0 +1,17 @@
+import type { FastifyInstance } from "fastify";
+import { journal } from "./journal";
+import { resetRecords } from "./records";
+import { endAllSessions } from "./sessions";
+
+/** Lines for tests, beside those that the domains bring. */
+export function serveTesters(server: FastifyInstance) {
+  server.get<{ Querystring: { kind?: string } }>("/stand-in/journal", async ({ query }) =>
+    journal().filter(({ kind }) => !query.kind || kind === query.kind),
+  );
+
+  server.post("/stand-in/reset", async () => {
+    endAllSessions();
+    resetRecords();
+    return {};
+  });
+}
