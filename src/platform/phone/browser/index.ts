@@ -1,7 +1,10 @@
 import type { Phone } from "../phone";
+import { browserAudio } from "./audio";
 import { copyText, dial, vibrate } from "./device";
 import { browserFiles } from "./files";
+import { browserFullScreen } from "./fullScreen";
 import { browserHttp } from "./http";
+import { browserKeyboard } from "./keyboard";
 import { browserLifecycle } from "./lifecycle";
 import { browserMedia } from "./media";
 import { missingServices } from "./missingServices";
@@ -22,6 +25,9 @@ export const browserPhone = (version: string): Phone => ({
   http: browserHttp,
   files: browserFiles,
   media: browserMedia(),
+  audio: browserAudio,
+  fullScreen: browserFullScreen,
+  keyboard: browserKeyboard,
   vibrate,
   copyText,
   dial,

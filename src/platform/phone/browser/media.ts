@@ -1,7 +1,7 @@
 import { PhoneFailure, type MediaService } from "../phone";
 import { chooseFiles } from "./chooseFiles";
 import { nameIn, readFile, saveAs, storeFile } from "./files";
-import { compressPhoto, draw, loadPicture } from "./pictures";
+import { compress, compressPhoto, contentOf, draw, loadPicture } from "./pictures";
 
 export function browserMedia(choose = chooseFiles): MediaService {
   const saveToAlbum = async (path: string) => saveAs(await readFile(path));
@@ -40,6 +40,14 @@ export function browserMedia(choose = chooseFiles): MediaService {
       const { type, name } = await readFile(path);
       return storeFile(await draw(await loadPicture(path), area, type), name);
     },
+
+    async compressImage(path, quality = 80) {
+      const photo = await readFile(path);
+      const smaller = await compress(photo, quality / 100);
+      return smaller === photo ? path : storeFile(smaller, smaller.name);
+    },
+
+    drawnImage: async (canvas) => storeFile(await contentOf(canvas, "image/png"), "drawing"),
 
     async videoFirstFrame(path) {
       const video = await loadVideo(path);

@@ -6,7 +6,14 @@ const noBluetooth = fails("此设备不支持蓝牙");
 /** What no browser has: each says so, and none pretends. */
 export const missingServices: Pick<
   Phone,
-  "push" | "bluetooth" | "chatProvider" | "signIn" | "payment"
+  | "push"
+  | "bluetooth"
+  | "chatProvider"
+  | "signIn"
+  | "payment"
+  | "miniProgram"
+  | "camera"
+  | "recorder"
 > = {
   push: {
     clientId: async () => "",
@@ -38,4 +45,10 @@ export const missingServices: Pick<
     signIn: fails("此设备不支持第三方登录"),
   },
   payment: { pay: fails("此设备不支持支付") },
+  miniProgram: {
+    loginCode: fails("此设备不支持小程序登录"),
+    phoneCode: fails("此设备不支持小程序登录"),
+  },
+  camera: { sizes: fails("没有找到相机"), open: fails("没有找到相机") },
+  recorder: { start: fails("没有找到麦克风") },
 };

@@ -1,8 +1,10 @@
 import { PhoneFailure, type LocationService, type PermissionService } from "../phone";
+import { showPlace } from "./place";
 
 /** What a page asks for by its name on a phone. The browser asks for the rest when it is used. */
 const browserNames: Record<string, PermissionName> = {
   camera: "camera",
+  microphone: "microphone",
   location: "geolocation",
   "android.permission.CAMERA": "camera",
   "android.permission.RECORD_AUDIO": "microphone",
@@ -48,4 +50,5 @@ export const browserLocation: LocationService = {
         { timeout: 10_000, maximumAge: 600_000 },
       );
     }),
+  showPlace: (place) => void showPlace(place),
 };

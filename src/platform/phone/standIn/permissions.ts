@@ -1,5 +1,6 @@
-import { PhoneFailure, type LocationService, type PermissionService } from "../phone";
-import { choose } from "./ask";
+import { showPlace } from "../browser/place";
+import { PhoneFailure, type LocationService, type PermissionService, type Place } from "../phone";
+import { ask, choose } from "./ask";
 import type { OpenSettings } from "./settings";
 
 export function standInPermissions(settings: OpenSettings): PermissionService {
@@ -27,4 +28,12 @@ export const standInLocation = (settings: OpenSettings): LocationService => ({
     if (!settings.current.isLocationOn) throw new PhoneFailure("定位服务未开启", 2);
     return { latitude: 23.1291, longitude: 113.2644 };
   },
+  showPlace: (place) => void showPlace(place, openMap),
 });
+
+const openMap = ({ name, address, latitude, longitude }: Place) =>
+  void ask({
+    title: "地图",
+    text: `${name}\n${address}\n${latitude}, ${longitude}`,
+    choices: { close: "关闭" },
+  });

@@ -1,0 +1,21 @@
+export type ShareContent =
+  | { kind: "webPage"; href: string; title: string; summary?: string; imageUrl?: string }
+  | { kind: "image"; imageUrl: string }
+  | {
+      kind: "miniProgram";
+      title: string;
+      imageUrl: string;
+      miniProgram: { id: string; path: string; type: 0 | 1 | 2; webUrl: string };
+    };
+
+/** The chat app of the phone, under the provider name "weixin". */
+export interface ChatProviderService {
+  /** Names of the share services that the phone offers. */
+  providers(): Promise<string[]>;
+  /** Rejects also when cancelled. */
+  share(share: {
+    scene: "WXSceneSession" | "WXSceneTimeline";
+    content: ShareContent;
+  }): Promise<{ errMsg: string }>;
+  openCustomerService(service: { corpid: string; url: string }): Promise<void>;
+}

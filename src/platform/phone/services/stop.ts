@@ -1,0 +1,2 @@
+/** Ends what was begun, such as listening. */
+export type Stop = () => void;
