@@ -1,15 +1,17 @@
 import { fileURLToPath } from "node:url";
 import vue from "@vitejs/plugin-vue";
 import { defineConfig } from "vite";
+import { signNames } from "./src/components/sys-icon/signNames.ts";
 import { fontFiles } from "./tools/fontFiles.ts";
 import { rpxToCss } from "./tools/rpxToCss.ts";
+import { signs } from "./tools/signs.ts";
 import { startupBudget } from "./tools/startupBudget.ts";
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const firstPage = folder("src/pages/example/index.vue");
 
 export default defineConfig({
-  plugins: [vue(), fontFiles, startupBudget([folder("src/main.ts"), firstPage])],
+  plugins: [vue(), fontFiles, signs(signNames), startupBudget([folder("src/main.ts"), firstPage])],
   resolve: { alias: { "@": folder("src") } },
   envDir: folder("."),
   publicDir: folder("public"),
