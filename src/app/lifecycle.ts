@@ -53,8 +53,9 @@ async function followNetwork() {
 function restoreSignIn() {
   const user = useUserStore();
   const token = storage.read("token");
+  if (!token) return;
+  user.SET_TOKEN(token);
   const userInfo = storage.read("userInfo");
-  if (token) user.SET_TOKEN(token);
   if (userInfo) user.USER_INFO(userInfo);
 }
 

@@ -7,20 +7,31 @@ export interface StoredValues {
   token: string;
   /** Empty when signed out. */
   userInfo: UserInfo | "";
-  /** Id of the last user who was signed in. */
-  lastUserId: string;
+  /** Reached through `ownStorage` alone. */
+  own: OwnedValues;
+  /** Local copy of a notice's picture, by its address. */
+  [picture: `showCustomMsg-${string}`]: string;
+}
+
+/** What the app keeps for one user, whom nobody else may follow in it. */
+export interface OwnValues {
   /** Chat messages that the server hasn't confirmed. */
   sendFailMsgList: unknown[];
   /** Drafts of the simple and of the mixed post editor. */
   "dynamic-publicGraphic-editType0": unknown;
   "dynamic-publicGraphic-editType1": unknown;
-  /** Water in ml that the server doesn't know of yet, and the day ("YYYY-MM-DD") of its last tap. */
-  drinkUploadAmount: { day: string; amount: number };
+  /**
+   * Water in ml that the server doesn't know of yet, how much of it was refused, and the day
+   * ("YYYY-MM-DD") of its last tap.
+   */
+  drinkUploadAmount: { day: string; amount: number; refused: number };
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
-  /** Local copy of a notice's picture, by its address. */
-  [picture: `showCustomMsg-${string}`]: string;
 }
+
+export type OwnedValues = {
+  [Key in keyof OwnValues]?: { userId: string; value: OwnValues[Key] };
+};
 
 export const storage = createStorage<StoredValues>();
 

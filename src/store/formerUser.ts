@@ -1,7 +1,8 @@
 import { watch } from "vue";
-import { storage } from "@/settings/storage";
 import { useChatStore } from "./modules/chat";
+import { useDiscoverStore } from "./modules/discover";
 import { useUserStore } from "./modules/user";
+import { claimOwnValues, dropNobodysValues } from "./ownStorage";
 
 /** A phone can change hands: what one user leaves behind is cleared when another signs in. */
 export function forgetFormerUser() {
@@ -10,6 +11,7 @@ export function forgetFormerUser() {
 
   function forget() {
     user.$patch({ openid: "" });
+    useDiscoverStore().setShareObj(null);
     chat.$patch({
       audioUrl: "",
       chatMsg: null,
@@ -18,20 +20,20 @@ export function forgetFormerUser() {
       unreadCount: 0,
     });
     chat.refreshUnreadCount();
-    storage.remove("sendFailMsgList");
-    storage.remove("drinkUploadAmount");
-    storage.remove("dynamic-publicGraphic-editType0");
-    storage.remove("dynamic-publicGraphic-editType1");
-    storage.remove("isOriginWeightSecond");
   }
 
+  watch(
+    () => user.token,
+    (_, ended) => ended && dropNobodysValues(),
+    { flush: "sync" },
+  );
   watch(
     () => user.userInfo?.id,
     (id) => {
       if (!id) return;
-      const last = storage.read("lastUserId");
-      storage.write("lastUserId", id);
-      if (last && last !== id) forget();
+      claimOwnValues(id);
+      if (user.lastUserId && user.lastUserId !== id) forget();
+      user.$patch({ lastUserId: id });
     },
     { flush: "sync" },
   );

@@ -5,5 +5,6 @@ export { usePlanStore } from "./modules/plan";
 export { useSuggestReplyStore } from "./modules/suggestReply";
 export { readScreen, useSystemStore } from "./modules/system";
 export { useUserStore } from "./modules/user";
+export { ownStorage } from "./ownStorage";
 export { openSockets } from "./sockets";
 export { startStore } from "./startStore";

@@ -1,12 +1,21 @@
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { storage } from "@/settings/storage";
-import { startStore, useChatStore, useUserStore } from ".";
+import type { UserInfo } from "@/types/account";
+import { ownStorage, startStore, useChatStore, useUserStore } from ".";
 
 const { $http, pages, uniRouter } = vi.hoisted(() => ({
   $http: vi.fn(),
   uniRouter: vi.fn(),
-  pages: { openPages: vi.fn(), relaunch: vi.fn(), switchTab: vi.fn(), back: vi.fn() },
+  pages: {
+    openPages: vi.fn(),
+    topPage: vi.fn(() => "the form"),
+    renewPages: vi.fn(),
+    relaunch: vi.fn(),
+    switchTab: vi.fn(),
+    back: vi.fn(),
+    moveAfter: vi.fn(async (_page: unknown, _ms: number, move: () => unknown) => move()),
+  },
 }));
 vi.mock("@/api", () => ({ $http, $baseUrl: {}, useSignInKeeper: vi.fn() }));
 vi.mock("@/platform/pages", () => pages);
@@ -52,14 +61,6 @@ test("a sign-in leads back though the user's record doesn't arrive", async () =>
   expect(pages.back).toHaveBeenCalledOnce();
 });
 
-test("a user who goes back while the sign-in ends is left there", async () => {
-  openPage("pages/example/index", "pages/plan/a/a", "pages/login/sign-in/sign-in");
-  const ending = useUserStore().setTokenAndBack("T1");
-  openPage("pages/example/index", "pages/plan/a/a");
-  await ending;
-  expect(pages.back).not.toHaveBeenCalled();
-});
-
 test("a sign-in can lead to a page of its own", async () => {
   await useUserStore().setTokenAndGo({ token: "T1", url: "/pages/login/bind-weixin/bind-weixin" });
   expect(uniRouter).toHaveBeenCalledWith({ url: "/pages/login/bind-weixin/bind-weixin" });
@@ -87,26 +88,56 @@ test("a record that arrives after the sign-out is dropped", async () => {
 });
 
 test("the next user of the phone finds nothing of the last one", async () => {
+  openPage("pages/example/index", "pages/plan/a/a", "pages/login/sign-in/sign-in");
   const user = useUserStore();
   const chat = useChatStore();
   const signInAs = async (id: string) => {
     $http.mockResolvedValue({ code: 200, data: { id } });
-    await user.setNewUserInfo();
+    await user.setTokenAndBack(`token of ${id}`);
   };
   await signInAs("7");
   user.SetOpenid("open-7");
   chat.setUnreadCount(3);
-  storage.write("sendFailMsgList", [{ msg: "unsent" }]);
-  storage.write("isOriginWeightSecond", true);
+  ownStorage.write("sendFailMsgList", [{ msg: "unsent" }]);
 
   user.OUT_LOGIN();
+  expect(ownStorage.read("sendFailMsgList")).toBeUndefined();
   await signInAs("7");
-  expect(storage.read("sendFailMsgList")).toHaveLength(1);
+  expect(ownStorage.read("sendFailMsgList")).toHaveLength(1);
+  expect(pages.renewPages).not.toHaveBeenCalled();
 
-  user.OUT_LOGIN();
   await signInAs("8");
-  expect(storage.read("sendFailMsgList")).toBeUndefined();
-  expect(storage.read("isOriginWeightSecond")).toBeUndefined();
+  expect(pages.renewPages).toHaveBeenCalledExactlyOnceWith("the form");
+  expect(ownStorage.read("sendFailMsgList")).toBeUndefined();
+  expect(JSON.stringify(storage.read("own"))).not.toContain("unsent");
   expect(user.openid).toBe("");
   expect(chat.unreadCount).toBe(0);
+});
+
+test("a user whose record is slow or lost is nobody until it comes", async () => {
+  vi.useFakeTimers();
+  openPage("pages/example/index", "pages/plan/a/a", "pages/login/sign-in/sign-in");
+  const user = useUserStore();
+  user.USER_INFO({ id: "7" } as UserInfo);
+  ownStorage.write("isOriginWeightSecond", true);
+
+  let fail = () => {};
+  $http.mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  const signingIn = user.setTokenAndBack("T8");
+  expect(user.userInfo).toBeNull();
+  await vi.advanceTimersByTimeAsync(5000);
+  await signingIn;
+  expect(pages.renewPages).toHaveBeenCalledOnce();
+  expect(pages.back).toHaveBeenCalledOnce();
+  expect(ownStorage.read("isOriginWeightSecond")).toBeUndefined();
+  ownStorage.write("sendFailMsgList", [1]);
+
+  const known = user.known();
+  fail();
+  await vi.advanceTimersByTimeAsync(0);
+  $http.mockResolvedValue({ code: 200, data: { id: "8" } });
+  await user.known();
+  expect(await known).toEqual({ id: "8" });
+  expect(ownStorage.read("sendFailMsgList")).toEqual([1]);
+  vi.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { storage } from "@/settings/storage";
-import { useSystemStore } from "@/store";
+import { useSystemStore, useUserStore } from "@/store";
 import { useWaterBatch } from "./waterBatch";
 
 const { $http, showToast, hooks } = vi.hoisted(() => ({
@@ -28,12 +28,14 @@ vi.mock("@/platform/pages", () => ({
 
 /** What the server was sent since the last question. */
 function sent() {
-  const amounts = $http.mock.calls.map(([, { drinkAmount }]) => drinkAmount);
+  const calls = $http.mock.calls.filter(([endpoint]) => endpoint === "drink");
+  const amounts = calls.map(([, { drinkAmount }]) => drinkAmount);
   $http.mockClear();
   return amounts;
 }
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
-const refuse = () => $http.mockResolvedValueOnce({ code: 500, data: "忙" });
+const refuse = (code = 500) => $http.mockResolvedValueOnce({ code, data: "忙" });
+const signIn = (id: string) => useUserStore().$patch({ token: id, userInfo: { id } });
 
 let water: ReturnType<typeof useWaterBatch>;
 
@@ -45,6 +47,7 @@ beforeEach(() => {
   storage.write("token", "T1");
   setActivePinia(createPinia());
   $http.mockResolvedValue({ code: 200, data: null });
+  signIn("7");
   water = useWaterBatch("喝水打卡发生错误:");
 });
 
@@ -95,6 +98,18 @@ test("what failed is tried again at the next show and when the line is back, on 
   await pass(5000);
   expect(sent()).toEqual([100]);
 
+  // What the server won't have goes along until then, and no longer.
+  refuse(501);
+  water.addWater(5000);
+  await pass(5000);
+  refuse(501);
+  water.addWater(100);
+  await pass(5000);
+  water.addWater(200);
+  hooks.show();
+  await pass(5000);
+  expect(sent()).toEqual([5000, 5100, 200]);
+
   await fail();
   const system = useSystemStore();
   for (const isConnected of [false, true]) {
@@ -109,6 +124,21 @@ test("what failed is tried again at the next show and when the line is back, on 
   water.addWater(200);
   await pass(5000);
   expect(sent()).toEqual([200]);
+});
+
+test("nobody else's water is sent, also while the new user isn't known yet", async () => {
+  refuse();
+  water.addWater(100);
+  await pass(5000);
+  sent();
+  useUserStore().$patch({ token: "8", userInfo: null });
+  hooks.show();
+  water.addWater(300);
+  await pass(5000);
+  expect(sent()).toEqual([300]);
+  signIn("8");
+  await pass(5000);
+  expect(sent()).toEqual([]);
 });
 
 test("the server's total lacks what waits, and what left after it was asked for", async () => {

@@ -2,8 +2,8 @@ import { watch } from "vue";
 import { $baseUrl, $http, answered, messageOf } from "@/api";
 import { $utils } from "@/common/ults";
 import { onHide, onShow, onUnload } from "@/platform/pages";
-import { isSignedIn, storage } from "@/settings/storage";
-import { usePlanStore, useSystemStore } from "@/store";
+import { isSignedIn } from "@/settings/storage";
+import { ownStorage, usePlanStore, useSystemStore, useUserStore } from "@/store";
 
 /** Taps that follow each other within this time travel together. */
 const BATCH_MS = 5000;
@@ -12,8 +12,10 @@ const BATCH_MS = 5000;
 let sent = 0;
 
 const today = () => $utils.formatTime(true);
-const pending = () => storage.read("drinkUploadAmount")?.amount ?? 0;
-const setPending = (amount: number) => storage.write("drinkUploadAmount", { day: today(), amount });
+const read = () => ownStorage.read("drinkUploadAmount");
+const pending = () => read()?.amount ?? 0;
+const setPending = (amount: number, refused = read()?.refused ?? 0) =>
+  ownStorage.write("drinkUploadAmount", { day: today(), amount, refused });
 
 /**
  * Sends the water that is tapped on a page: a run of taps at once, and what failed along with the
@@ -22,6 +24,7 @@ const setPending = (amount: number) => storage.write("drinkUploadAmount", { day:
 export function useWaterBatch(failureText: string) {
   const plan = usePlanStore();
   const system = useSystemStore();
+  const user = useUserStore();
 
   function sendSoon() {
     if (plan.drinkTimeout) clearTimeout(plan.drinkTimeout);
@@ -35,22 +38,34 @@ export function useWaterBatch(failureText: string) {
     const drinkAmount = pending();
     if (drinkAmount === 0) return;
 
-    setPending(0);
+    setPending(0, 0);
     sent += drinkAmount;
+    const { token } = user;
     const reply = await answered($http($baseUrl.drink, { drinkAmount }));
     if (reply.code === 200) return;
     sent -= drinkAmount;
-    setPending(pending() + drinkAmount);
+    if (user.token !== token) return;
+    setPending(pending() + drinkAmount, reply.code === 501 ? drinkAmount : 0);
     $utils.showToast(failureText + messageOf(reply.data));
   }
 
   /** The server books water on the day when it arrives: yesterday's is too late. */
   function retry() {
-    if (storage.read("drinkUploadAmount")?.day !== today()) storage.remove("drinkUploadAmount");
+    if (read()?.day !== today()) ownStorage.remove("drinkUploadAmount");
     if (pending() > 0 && isSignedIn()) sendSoon();
   }
 
-  onShow(retry);
+  /** What the server refuses would keep all later water from being booked. */
+  function retryWithoutRefused() {
+    const kept = read();
+    if (kept?.refused && kept.day === today()) setPending(kept.amount - kept.refused, 0);
+    retry();
+  }
+
+  onShow(() => {
+    if (user.userInfo) retryWithoutRefused();
+    else void user.known().then(retryWithoutRefused);
+  });
   onHide(send);
   onUnload(send);
   watch(

@@ -15,7 +15,7 @@ export {
   usePage,
 } from "./hooks";
 export { isOnTop, moveAfter, moveInAnyCase } from "./laterMoves";
-export { back, navigate, redirect, relaunch, switchTab } from "./pageStack";
+export { back, navigate, redirect, relaunch, renewPages, switchTab, topPage } from "./pageStack";
 export { decodeQuery, encodeQuery, joinUrl, parseQuery, splitUrl, type Query } from "./query";
 export { hideSubWindow, showSubWindow, useSubWindow, type SubWindowAnimation } from "./subWindows";
 export {

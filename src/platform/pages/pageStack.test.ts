@@ -8,6 +8,7 @@ import {
   pageDrawn,
   redirect,
   relaunch,
+  renewPages,
   restoreStack,
   showTopPage,
   stackedPages,
@@ -120,4 +121,21 @@ test("a snapshot brings the stack back, without pages that are gone", () => {
   expect(routes()).toEqual(["home", "weigh", "note"]);
   expect(stackedPages()[1]?.query).toEqual({ note: "100%25" });
   expect(stackedPages().map((page) => page.view.isStarted)).toEqual([false, false, true]);
+});
+
+test("another user's pages are made anew where they stand, the form over them stays", () => {
+  switchTab("/plan");
+  draw();
+  navigate("/weigh?id=1");
+  draw();
+  navigate("/note");
+  draw();
+  const form = topPage();
+  expect(heard(() => renewPages(form))).toEqual(["weigh unload", "home unload", "plan unload"]);
+  expect(topPage()).toBe(form);
+  expect(heard(back)).toEqual(["note unload", "weigh show", "weigh ready"]);
+  expect(stackSnapshot()).toEqual([
+    { route: "plan", query: "" },
+    { route: "weigh", query: "id=1" },
+  ]);
 });

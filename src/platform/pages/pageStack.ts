@@ -142,6 +142,18 @@ export function restoreStack(snapshot: StackSnapshot): boolean {
   return true;
 }
 
+/** Makes every page but `kept` anew where it stands: what the others show is another user's. */
+export function renewPages(kept?: OpenedPage) {
+  const renew = (page: OpenedPage) =>
+    page === kept ? page : new OpenedPage(page.row, page.view.query);
+  const closed = [...stack.pages, ...stack.tabs].filter((page) => page !== kept);
+  stack.tab = stack.tab && renew(stack.tab);
+  stack.tabs = stack.tab ? [stack.tab] : [];
+  stack.pages = stack.pages.map(renew);
+  for (const page of closed) page.unload();
+  settle();
+}
+
 export const stackSnapshot = (): StackSnapshot =>
   stackedPages().map(({ route, view }) => ({ route, query: view.query }));
 

@@ -1,13 +1,34 @@
 import { defineStore } from "pinia";
+import { watch } from "vue";
 import { $baseUrl, $http } from "@/api";
-import { back, openPages, relaunch, switchTab } from "@/platform/pages";
-import { storage } from "@/settings/storage";
+import { hideLoading, showLoading } from "@/platform/overlays";
+import {
+  back,
+  moveAfter,
+  openPages,
+  relaunch,
+  renewPages,
+  switchTab,
+  topPage,
+} from "@/platform/pages";
+import { isSignedIn, storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
 import { returnAfterSignIn } from "../returnAfterSignIn";
 
+/** How long a sign-in waits for the user's record before it leads on without. */
+const PATIENCE_MS = 5000;
+/** Only a slow line shows that it does. */
+const QUIET_MS = 300;
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+const goHome = () => switchTab("/pages/example/index");
+
 interface UserState {
-  /** Null when signed out. */
+  /** Null when signed out, and after a sign-in until the record has come: see `known`. */
   userInfo: UserInfo | null;
+  /** Who was last known to be signed in since the app started; open pages can show his data. */
+  lastUserId: string;
   /** While true, every login prompt on a page shows. */
   showLoginTip: boolean;
   token: string;
@@ -35,6 +56,7 @@ export function useSignInEffects(signInEffects: SignInEffects) {
 export const useUserStore = defineStore("user", {
   state: (): UserState => ({
     userInfo: null,
+    lastUserId: "",
     showLoginTip: false,
     token: "",
     openid: "",
@@ -77,6 +99,22 @@ export const useUserStore = defineStore("user", {
       if (reply.code === 200 && storage.read("token") === token) this.USER_INFO(reply.data);
     },
 
+    /**
+     * The record of whoever is signed in, as soon as it is there; one that is missing is asked for
+     * again. It can take until somebody signs in.
+     */
+    async known(): Promise<UserInfo> {
+      if (this.userInfo) return this.userInfo;
+      if (isSignedIn()) void this.setNewUserInfo().catch(() => {});
+      return new Promise((resolve) => {
+        watch(
+          () => this.userInfo,
+          (userInfo) => userInfo && resolve(userInfo),
+          { once: true, flush: "sync" },
+        );
+      });
+    },
+
     /** Signs in and returns to where the user came from. */
     async setTokenAndBack(token: string) {
       await this.setTokenAndGo({ token });
@@ -84,28 +122,37 @@ export const useUserStore = defineStore("user", {
 
     /** Signs in and opens `url`; without one, returns to where the user came from. */
     async setTokenAndGo({ token, url }: { token: string; url?: string }) {
+      const page = topPage();
+      const formerUserId = this.lastUserId;
+      this.USER_INFO(null);
       storage.write("token", token);
       this.SET_TOKEN(token);
       this.LOGIN_TIP(false);
       this.setHasUpdateUserInfo(false);
       effects.openSockets();
+
       if (url) {
+        if (formerUserId) renewPages(page);
         effects.uniRouter({ url });
         return;
       }
-      const pages = openPages();
-      const beneath = pages.at(-2)?.route;
+      const beneath = openPages().at(-2)?.route;
       const way = returnAfterSignIn(beneath);
       if (way === "relaunch") {
         relaunch(`/${beneath}`);
         return;
       }
-      // Pages ask again for a record that is missing.
-      await this.setNewUserInfo().catch(() => {});
-      const hasLeft = openPages().length < pages.length;
-      if (hasLeft) return;
-      if (way === "home") switchTab("/pages/example/index");
-      else back();
+      await this.awaitRecord();
+      if (formerUserId && formerUserId !== this.userInfo?.id) renewPages(page);
+      if (page) await moveAfter(page, 0, way === "back" ? back : goHome);
+    },
+
+    /** Pages ask again for a record that is missing. */
+    async awaitRecord() {
+      const mask = setTimeout(() => showLoading({ mask: true }), QUIET_MS);
+      await Promise.race([this.setNewUserInfo().catch(() => {}), pause(PATIENCE_MS)]);
+      clearTimeout(mask);
+      hideLoading();
     },
   },
 });
