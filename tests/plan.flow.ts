@@ -16,7 +16,7 @@ test("every tapped glass is recorded once, also over a page change and a lost ne
   const drink = async (glasses: number) => {
     for (let glass = 0; glass < glasses; glass++) await app.tap("喝一杯水");
   };
-  await openPlan(app, "13800000005");
+  await openPlan(app, "13800000003");
   await drink(4);
   await app.tap("首页");
   await app.tap("计划");
@@ -50,10 +50,10 @@ test("the chat's badge counts new messages on every tab, and after an absence te
   server,
 }) => {
   await app.open();
-  await app.signInAs("13800000005");
+  await app.signInAs("13800000003");
   await app.sees("1");
   for (const text of ["早上好", "早餐吃了吗？"]) {
-    await server.post("/stand-in/chat", { phone: "13800000005", text });
+    await server.post("/stand-in/chat", { phone: "13800000003", text });
   }
   await app.sees("3");
   await app.tap("计划");

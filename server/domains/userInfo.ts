@@ -4,7 +4,7 @@ import type { UserInfo } from "@/types/account";
 import { on } from "../api";
 import { refuse } from "../refusal";
 import { bodyMassIndex } from "./bodyMassIndex";
-import { chatTableId } from "./chat";
+import { chatIdOf } from "./chat/groups";
 import type { Member } from "./members";
 import { weightChange, weighIns } from "./weight";
 
@@ -42,7 +42,7 @@ function userInfo(member: Member): UserInfo {
     reduceFaCause: member.reduceFaCause,
     reduceFatCauseList: reasons.map((content) => ({ content })),
     chatTableType: 0,
-    chatTableId: chatTableId(member),
+    chatTableId: chatIdOf(member),
   };
 }
 

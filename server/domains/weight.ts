@@ -5,7 +5,7 @@ import type { SignInDay, WeighInStreak } from "@/types/weighIn";
 import { on } from "../api";
 import { each } from "../records";
 import { refuse } from "../refusal";
-import { dietitianWrites } from "./chat";
+import { dietitianWrites } from "./chat/dietitian";
 import { earnCoins } from "./coins";
 import { type Member, members } from "./members";
 

@@ -2,10 +2,20 @@ import type {
   CodeLogin,
   MobileNumber,
   PasswordLogin,
+  VipType,
   WeChatBinding,
   WeChatLogin,
 } from "@/types/account";
-import type { ChatTable } from "@/types/chat";
+import type {
+  ChatFile,
+  ChatItem,
+  ChatLogPage,
+  ChatLogQuery,
+  ChatSearch,
+  ChatTable,
+  ChatText,
+  FloatingChat,
+} from "@/types/chat";
 import type { PayRequest } from "@/types/payment";
 import { type NoFields, open, signedIn } from "./endpoint";
 
@@ -55,28 +65,42 @@ export const accountChatApi = {
   productDetail: open.get("/app-service/product/productDetail"),
   productCoupon: signedIn.get("/app-service/couponlog/receiveCoupon"),
   chatEntrance: signedIn.post("/message-inform/chat/chatEntrance"),
-  updateHasRead: signedIn.get("/message-inform/app/restsChatMethod/appUpdateChatLogReadStatus"),
-  sendMsgText: signedIn.post("/message-inform/app/appSendChatLog/sendMsgText"),
-  sendMsgFile: signedIn.post("/message-inform/app/appSendChatLog/sendMsgFile"),
+  updateHasRead: signedIn.get<{ chatTableId: string; source: 1 }, null>(
+    "/message-inform/app/restsChatMethod/appUpdateChatLogReadStatus",
+  ),
+  sendMsgText: signedIn.post<ChatText, ChatItem>("/message-inform/app/appSendChatLog/sendMsgText"),
+  sendMsgFile: signedIn.post<ChatFile, ChatItem>("/message-inform/app/appSendChatLog/sendMsgFile"),
   sendLocation: signedIn.post("/message-inform/app/appSendChatLog/sendLocation"),
-  withdrawMsg: signedIn.get("/message-inform/app/restsChatMethod/withdrawChatLog"),
+  withdrawMsg: signedIn.get<{ chatLogId: string; source: "DUVIZE" }, null>(
+    "/message-inform/app/restsChatMethod/withdrawChatLog",
+  ),
   selectChatLogWhereCondition: signedIn.post("/message-inform/chat/selectChatLogWhereCondition"),
   selectUnreadMsgCount: signedIn.get("/message-inform/chat/selectUnreadMsgCount"),
-  selectAppFloatingWindow: signedIn.get("/message-inform/app/chatTable/selectAppFloatingWindow"),
+  selectAppFloatingWindow: signedIn.get<NoFields, FloatingChat | null>(
+    "/message-inform/app/chatTable/selectAppFloatingWindow",
+  ),
   selectUserChatTable: signedIn.get<{ instId: string }, ChatTable[]>(
     "/message-inform/app/chatTable/selectUserChatTable",
   ),
-  appUpdateChatLogAllReadStatus: signedIn.get(
+  appUpdateChatLogAllReadStatus: signedIn.get<{ chatTableIdList: string[] }, null>(
     "/message-inform/app/restsChatMethod/appUpdateChatLogAllReadStatus",
   ),
   selectUserIsExistUnread: signedIn.get<NoFields, boolean>(
     "/message-inform/app/chatTable/selectUserIsExistUnread",
   ),
-  selectChatLogMsg: signedIn.post("/message-inform/app/chatLog/selectChatLogMsg"),
-  selectHistoryChatLogMsg: signedIn.post("/message-inform/app/chatLog/selectHistoryChatLogMsg"),
-  delMsg: signedIn.get("/message-inform/app/restsChatMethod/delUnilateralLogMsg"),
+  selectChatLogMsg: signedIn.post<ChatLogQuery, ChatLogPage>(
+    "/message-inform/app/chatLog/selectChatLogMsg",
+  ),
+  selectHistoryChatLogMsg: signedIn.post<ChatSearch, ChatLogPage>(
+    "/message-inform/app/chatLog/selectHistoryChatLogMsg",
+  ),
+  delMsg: signedIn.get<{ chatLogId: string; source: "DUVIZE" }, null>(
+    "/message-inform/app/restsChatMethod/delUnilateralLogMsg",
+  ),
   speedinessClockIn: signedIn.get("/message-inform/chat/speedinessClockIn"),
-  selectUserVipTypeInfo: signedIn.get("/message-inform/app/restsChatMethod/selectUserVipTypeInfo"),
+  selectUserVipTypeInfo: signedIn.get<NoFields, { vipType: VipType } | null>(
+    "/message-inform/app/restsChatMethod/selectUserVipTypeInfo",
+  ),
   selectSpecs: open.post("/app-service/product/getSpecs"),
   showPayOrder: signedIn.post("/app-service/product/showPayOrder"),
   allAddress: signedIn.get("/app-service/product/allAddress"),

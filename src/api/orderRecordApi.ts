@@ -1,4 +1,5 @@
 import type { BasicInfo, LoginMobileBinding, MobileBinding } from "@/types/account";
+import type { ChatMediaPage, ChatMediaQuery, InputStatusReport } from "@/types/chat";
 import type { ShareRelationRequest } from "@/types/share";
 import type { UploadResult } from "@/types/upload";
 import { open, signedIn } from "./endpoint";
@@ -138,10 +139,12 @@ export const orderRecordApi = {
   ),
   getAllRenew: signedIn.get("/app-service/product/renew/findAllByRenew"),
   initMajorEvent: signedIn.get("/user-center/admin/majorEvent/init"),
-  chatSelectImageOrVideo: signedIn.get(
+  chatSelectImageOrVideo: signedIn.get<ChatMediaQuery, ChatMediaPage>(
     "/message-inform/admin/adminChatLog/adminSelectImageOrVideo",
   ),
-  changeChatInputStatus: signedIn.get("/message-inform/chat/currency/showOrCancelInput"),
+  changeChatInputStatus: signedIn.get<InputStatusReport, null>(
+    "/message-inform/chat/currency/showOrCancelInput",
+  ),
   loginBindMobile: open.post<LoginMobileBinding, string>("/user-center/login/loginBindMobile"),
   bindingMobileSubmit: signedIn.get<MobileBinding, null>("/user-center/my/bindingMobileSubmit"),
 };

@@ -1,3 +1,5 @@
+import type { UploadResult } from "./upload";
+
 export type ChatItemType =
   "text" | "image" | "video" | "voice" | "file" | "href" | "appCard" | "location" | "weight";
 
@@ -43,6 +45,29 @@ export interface ChatItem {
   isEmoImage?: boolean;
 }
 
+/** A message as this phone shows it: also one that the server doesn't have yet. */
+export interface ShownMessage extends ChatItem {
+  /** Missing on what the server sent by itself. */
+  loadStatus?: "loading" | "fail" | "finish";
+  /** Tells a message of this phone from all others, before and after the server knows it. */
+  chatItemMark?: string;
+  /** A withdrawn text can be written anew for a while. */
+  isShowReEdit?: boolean;
+}
+
+/** A message that waits on the phone until the server has confirmed it. */
+export interface UnsentMessage extends ShownMessage {
+  chatItemMark: string;
+  /** The newest message that was known when this one was written; empty if none was. */
+  afterId: string;
+  /** The message that this one answers. */
+  replyChatLogId?: string;
+  /** A file that has arrived already, though not the message about it. */
+  upload?: UploadResult;
+  /** Messages of the same text that are known to be others. */
+  otherIds?: string[];
+}
+
 /** One conversation of the member. */
 export interface ChatTable {
   chatTableId: string;
@@ -56,9 +81,104 @@ export interface ChatTable {
   unreadCount: number;
 }
 
+/** The member's main conversation, as the floating entry shows it. */
+export interface FloatingChat {
+  chatTableId: string;
+  type: string;
+  name: string;
+  imagePath: string;
+  unreadCount: number;
+}
+
+/** Asks for a page of a conversation, counted from a message, a day, or its newest message. */
+export interface ChatLogQuery {
+  chatTableId: string;
+  /** From 1 in the direction of `slide`. */
+  pageIndex: number;
+  pageSize: number;
+  /** 1 older messages, 2 newer ones. */
+  slide: 1 | 2;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  startTime?: string | null;
+  /** The first page of either direction holds this message too. */
+  chatLogId?: string;
+}
+
+export interface ChatLogPage {
+  /** Oldest first. */
+  list: ChatItem[];
+  /** There are more in the direction asked for. */
+  hasNextPage: boolean;
+}
+
+export interface ChatText {
+  chatTableId: string;
+  /** As typed, with emoji as codes. */
+  msg: string;
+  source: 1;
+  /** The message that this one answers. */
+  replyChatLogId?: string | null;
+}
+
+export interface ChatFile {
+  chatTableId: string;
+  /** 1 picture, 2 video, 3 voice, 4 other file. */
+  type: 1 | 2 | 3 | 4;
+  fileUrl: string;
+  originalFilename: string;
+  fileSize: string;
+  isEmoImage: false;
+  /** Seconds of a voice message. */
+  playBackTime?: number;
+  source: 1;
+}
+
+/** Whether the member is typing. */
+export interface InputStatusReport {
+  chatTableId: string;
+  inputStatus: 0 | 1;
+  source: "DUVIZE";
+}
+
+/** What a search looks for: 1 text, 2 pictures and videos, 3 files, 4 links, 5 app cards. */
+export type ChatMsgType = 1 | 2 | 3 | 4 | 5;
+
+export interface ChatSearch {
+  chatTableId: string;
+  chatMsgType: ChatMsgType | `${ChatMsgType}`;
+  pageIndex: number;
+  pageSize: number;
+  /** Empty: all of that kind. */
+  text: string;
+}
+
+/** A picture or video in the full-screen view of a conversation. */
+export interface ChatMediaItem {
+  chatLogId: string;
+  type: "image" | "video" | (string & {});
+  /** Address of the video, too. */
+  imagePath: string;
+}
+
+export interface ChatMediaQuery {
+  chatLogId: string;
+  /** -1 older, 1 newer. */
+  direction: -1 | 1;
+  pageSize: number;
+}
+
+export interface ChatMediaPage {
+  /** Begins with the message asked from, and leads away from it. */
+  list: ChatMediaItem[];
+  hasPre: boolean;
+  hasNext: boolean;
+}
+
 /** Where the consult button leads. Any other type means the list of conversations. */
 export interface ConsultDecision {
   redirectChatType: "QYWXCustomerService" | "AppChatUI" | (string & {});
   qywxCorpId: string;
   qywxUrl: string;
+  /** The conversation for "AppChatUI". */
+  chatTableId: string;
 }

@@ -6,9 +6,11 @@ export type CommonMsg = {
   userId: string;
   isHeartbeat?: false;
 } & (
-  | /** The dietitian's status changed. */
-    { type: 4; json: { statusMsg: string; chatTableIdList: string[] } }
-    /** The account was signed in elsewhere. */
+  | /** The dietitian's side has read the conversation; `typeEnglish` is "chatLogRead". */
+    { type: 3; json?: { chatTableId: string } }
+    /** The dietitian's status changed. */
+  | { type: 4; json: { statusMsg: string; chatTableIdList: string[] } }
+  /** The account was signed in elsewhere. */
   | { type: 19; json?: undefined }
   /** The dietitian is typing (1) or has stopped (0). */
   | { type: 22; json: { inputStatus: 0 | 1; chatTableId: string } }

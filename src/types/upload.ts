@@ -4,5 +4,6 @@ export interface UploadResult {
   fileUrl: string;
   /** The name that the file had on the phone. */
   fileName: string;
-  fileSiZe: number;
+  /** To be shown, such as "1.2MB". */
+  fileSiZe: string;
 }

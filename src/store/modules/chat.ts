@@ -1,6 +1,6 @@
 import { defineStore } from "pinia";
 import { envConfig } from "@/settings/envConfig";
-import type { ChatItem } from "@/types/chat";
+import type { ChatItem, ShownMessage } from "@/types/chat";
 import type { CommonMsg } from "@/types/commonMsg";
 import { paced, SocketClient } from "@/webSocket/gpWebSocket";
 import { useUserStore } from "./user";
@@ -10,8 +10,8 @@ export type SocketType = 0 | 1;
 
 export interface ChatItemReplacement {
   /** Marks the message that the list holds. */
-  chatItemMark: string | number;
-  chatItem: ChatItem;
+  chatItemMark: string;
+  chatItem: ShownMessage;
   isRemove: boolean;
 }
 
