@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import PopCard from "../pop-card/pop-card.vue";
 import KxPopup from "./kx-popup.vue";
 
-vi.mock("@/platform/pages", () => ({ usePage: vi.fn() }));
+vi.mock("@/platform/pages", () => ({ usePage: () => ({}) }));
 
 const order = { code: "btnDeleteOrder", orderId: "7" };
 

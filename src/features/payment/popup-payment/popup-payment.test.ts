@@ -16,7 +16,7 @@ vi.mock("@/api", () => ({
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
 vi.mock("@/platform/overlays", () => ({ showToast }));
 vi.mock("@/platform/phone", () => ({ phone: { payment: { pay } } }));
-vi.mock("@/platform/pages", () => ({ usePage: vi.fn() }));
+vi.mock("@/platform/pages", () => ({ usePage: () => ({}) }));
 
 const huaBei = [3, 6].map((stage) => ({ stage, price: 1, serviceCharge: 0, isGood: false }));
 

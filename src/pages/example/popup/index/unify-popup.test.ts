@@ -12,7 +12,7 @@ vi.mock("@/api", () => ({
   messageOf: String,
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
-vi.mock("@/platform/pages", () => ({ navigate: vi.fn(), usePage: vi.fn() }));
+vi.mock("@/platform/pages", () => ({ navigate: vi.fn(), usePage: () => ({}) }));
 vi.mock("@/platform/phone", () => ({ phone: { system: { info: () => ({ platform: "ios" }) } } }));
 
 const notice = (id: string, type: UserPopupType, change: Partial<UserPopup> = {}): UserPopup => ({
