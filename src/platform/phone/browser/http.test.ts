@@ -46,3 +46,15 @@ test("an error status and a text are answers, no answer is a failure", async () 
   await unanswered;
   vi.useRealTimers();
 });
+
+test("while the browser leaves the app, a request neither fails nor succeeds", async () => {
+  fetch.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  window.dispatchEvent(new Event("pagehide"));
+  let isOver = false;
+  const request = get("/a").catch(() => (isOver = true));
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(isOver).toBe(false);
+  window.dispatchEvent(new Event("pageshow"));
+  await request;
+  expect(isOver).toBe(true);
+});

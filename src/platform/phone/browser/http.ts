@@ -1,9 +1,10 @@
 import { encodeQuery, joinUrl } from "../../pages/query";
 import { PhoneFailure, type HttpRequest, type HttpService } from "../phone";
 import { nameIn, readFile, storeFile } from "./files";
+import { whilePresent } from "./presence";
 import { PATIENCE_MS, transfer } from "./transfer";
 
-export const browserHttp: HttpService = {
+const http: HttpService = {
   async request(request) {
     // Phones of 2021 know no AbortSignal.timeout.
     const patience = new AbortController();
@@ -37,6 +38,12 @@ export const browserHttp: HttpService = {
     const { statusCode, body } = await transfer({ method: "GET", url, onProgress });
     return { statusCode, tempFilePath: await storeFile(body, nameIn(url)) };
   },
+};
+
+export const browserHttp: HttpService = {
+  request: (request) => whilePresent(http.request(request)),
+  upload: (request) => whilePresent(http.upload(request)),
+  download: (url, onProgress) => whilePresent(http.download(url, onProgress)),
 };
 
 function addressOf({ method, url, data }: HttpRequest): string {
