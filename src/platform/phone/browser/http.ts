@@ -4,18 +4,25 @@ import { nameIn, readFile, storeFile } from "./files";
 import { whilePresent } from "./presence";
 import { PATIENCE_MS, transfer } from "./transfer";
 
+/**
+ * What is sent as the app closes arrives all the same. Browsers do so much for 64 KB at a time, and
+ * refuse what goes beyond.
+ */
+const LONGEST_LAST_WORD = 2000;
+
 const http: HttpService = {
   async request(request) {
     // Phones of 2021 know no AbortSignal.timeout.
     const patience = new AbortController();
     const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
+    const body = request.method === "POST" ? JSON.stringify(request.data) : undefined;
     try {
       const response = await fetch(addressOf(request), {
         method: request.method,
         headers: request.header,
-        body: request.method === "POST" ? JSON.stringify(request.data) : undefined,
+        body,
         cache: "no-store",
-        keepalive: request.method === "GET", // a page that closes may still have something to say
+        keepalive: (body?.length ?? 0) < LONGEST_LAST_WORD,
         signal: patience.signal,
       });
       return { statusCode: response.status, data: parseBody(await response.text()) };
