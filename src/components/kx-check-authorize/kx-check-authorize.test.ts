@@ -14,6 +14,7 @@ test.each([
   { system: "android", keys: both, refused: 0, missing: [] },
   { system: "ios", keys: both, refused: -1, missing: ["相机权限", "相册权限"] },
   { system: "ios", keys: ["photoLibrary"], refused: -1, missing: ["相册权限"] },
+  { system: "ios", keys: ["microphone"], refused: -1, missing: ["麦克风权限"] },
 ] as const)("$system, $keys, answer $refused", async ({ system, keys, refused, missing }) => {
   const request = vi.fn(async () => refused);
   const permissions = {

@@ -30,7 +30,7 @@ function holdPhone(change: Partial<Settings> = {}) {
   const phone: Phone = {
     ...browser,
     system: { info: () => ({ ...browser.system.info(), platform: settings.current.platform }) },
-    permissions: standInPermissions(settings),
+    permissions: standInPermissions(settings, browser.permissions),
     location: standInLocation(settings),
     bluetooth: standInBluetooth(settings),
     http: { ...browser.http, request },

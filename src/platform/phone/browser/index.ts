@@ -1,5 +1,6 @@
 import type { Phone } from "../phone";
 import { browserAudio } from "./audio";
+import { browserCamera } from "./camera";
 import { copyText, dial, vibrate } from "./device";
 import { browserFiles } from "./files";
 import { browserFullScreen } from "./fullScreen";
@@ -10,6 +11,7 @@ import { browserMedia } from "./media";
 import { missingServices } from "./missingServices";
 import { browserNetwork } from "./network";
 import { browserLocation, browserPermissions } from "./permissions";
+import { browserRecorder } from "./recorder";
 import { browserRuntime } from "./runtime";
 import { browserSystem } from "./system";
 
@@ -25,6 +27,8 @@ export const browserPhone = (version: string): Phone => ({
   http: browserHttp,
   files: browserFiles,
   media: browserMedia(),
+  camera: browserCamera(),
+  recorder: browserRecorder(),
   audio: browserAudio,
   fullScreen: browserFullScreen,
   keyboard: browserKeyboard,

@@ -6,14 +6,7 @@ const noBluetooth = fails("此设备不支持蓝牙");
 /** What no browser has: each says so, and none pretends. */
 export const missingServices: Pick<
   Phone,
-  | "push"
-  | "bluetooth"
-  | "chatProvider"
-  | "signIn"
-  | "payment"
-  | "miniProgram"
-  | "camera"
-  | "recorder"
+  "push" | "bluetooth" | "chatProvider" | "signIn" | "payment" | "miniProgram"
 > = {
   push: {
     clientId: async () => "",
@@ -49,6 +42,4 @@ export const missingServices: Pick<
     loginCode: fails("此设备不支持小程序登录"),
     phoneCode: fails("此设备不支持小程序登录"),
   },
-  camera: { sizes: fails("没有找到相机"), open: fails("没有找到相机") },
-  recorder: { start: fails("没有找到麦克风") },
 };

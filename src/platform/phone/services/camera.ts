@@ -18,7 +18,7 @@ export interface CameraService {
 }
 
 export interface OpenCamera {
-  /** How near the picture is, from 1 up to what the camera can. */
+  /** Brings the picture nearer, up to 4 times. */
   zoom(factor: number): void;
   /** A photo of what the element shows, as a local file. */
   snapshot(): Promise<string>;

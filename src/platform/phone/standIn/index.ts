@@ -1,6 +1,9 @@
+import { browserCamera } from "../browser/camera";
+import { browserRecorder } from "../browser/recorder";
 import type { Phone } from "../phone";
 import { standInBluetooth } from "./bluetooth";
 import { recordCalls } from "./calls";
+import { standInCapture } from "./capture";
 import { shiftClock } from "./clock";
 import { standInForeground } from "./foreground";
 import { standInMedia } from "./media";
@@ -30,7 +33,8 @@ export function standInPhone(
   const foreground = standInForeground(browser.lifecycle);
   const push = standInPush(settings, network, foreground.show);
   const runtime = standInRuntime(settings, { ...browser, http }, app);
-  const permissions = standInPermissions(settings);
+  const permissions = standInPermissions(settings, browser.permissions);
+  const openStream = standInCapture(settings, permissions);
 
   const { phone, calls } = recordCalls({
     ...browser,
@@ -44,6 +48,8 @@ export function standInPhone(
     bluetooth: standInBluetooth(settings),
     http,
     media: standInMedia(settings, permissions),
+    camera: browserCamera(openStream),
+    recorder: browserRecorder(openStream),
     chatProvider: standInChatProvider(settings),
     signIn: standInSignIn(settings, tellServer),
     payment: standInPayment(settings, tellServer),

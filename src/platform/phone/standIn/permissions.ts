@@ -3,15 +3,22 @@ import { PhoneFailure, type LocationService, type PermissionService, type Place 
 import { ask, choose } from "./ask";
 import type { OpenSettings } from "./settings";
 
-export function standInPermissions(settings: OpenSettings): PermissionService {
-  const answer = (name: string) => {
+/** The names of what the computer's own browser can refuse as well. */
+const used = /camera|microphone|RECORD_AUDIO/i;
+
+export function standInPermissions(
+  settings: OpenSettings,
+  browser: PermissionService,
+): PermissionService {
+  const answer = async (name: string) => {
     const { permissions } = settings.current;
-    return permissions[name] ?? permissions["*"] ?? 1;
+    const given = permissions[name] ?? permissions["*"] ?? 1;
+    return given === 1 && used.test(name) ? browser.request(name) : given;
   };
   return {
-    request: async (name) => answer(name),
-    isAuthorized: async (name) => answer(name) === 1,
-    notificationsAllowed: async () => answer("notifications") === 1,
+    request: answer,
+    isAuthorized: async (name) => (await answer(name)) === 1,
+    notificationsAllowed: async () => (await answer("notifications")) === 1,
     async openAppSettings() {
       const choice = await choose(undefined, {
         title: "应用权限",

@@ -11,6 +11,9 @@ export interface Settings {
   isOffline: boolean;
   isLocationOn: boolean;
   isBluetoothOn: boolean;
+  /** False also takes away what is in use. */
+  hasCamera: boolean;
+  hasMicrophone: boolean;
   /** By the names that the app asks for; "*" answers for all others, which are granted without it. */
   permissions: Record<string, 1 | 0 | -1 | undefined>;
   /** iOS: hands the next start this text of a quick action. */
@@ -50,6 +53,8 @@ const fresh: Omit<Settings, "platform"> = {
   isOffline: false,
   isLocationOn: true,
   isBluetoothOn: true,
+  hasCamera: true,
+  hasMicrophone: true,
   permissions: {},
   launchArguments: "",
   intentExtras: {},
