@@ -1,0 +1,161 @@
+import { reactive, ref, shallowRef } from "vue";
+import { answered, messageOf, type ApiResponse } from "@/api";
+import type { Page } from "@/types/page";
+import { showToast } from "./ults/toast";
+
+/** How the last page is told: by a mark of the reply, or by falling short of its size. */
+type LastPage = Exclude<keyof Page<unknown>, "list"> | { pageSize: number };
+
+interface Options<Row, Reply, Query> {
+  /** Tab, search and sort: read when the list begins anew, and repeated by its later pages. */
+  query?: () => Query;
+  /** The first page is 1. */
+  ask: (pageIndex: number, query: Query) => Promise<ApiResponse<Reply>>;
+  /** The field of the reply that holds the page, where the reply itself isn't one. */
+  within?: string;
+  last: LastPage;
+  /** Rows that have one are never shown twice. */
+  id?: (row: Row) => string | number;
+  /** What the toast of a refused page says before the server's words; without it there is none. */
+  refusal?: string;
+  /** True while each page takes the place of the one before. */
+  replaces?: () => boolean;
+}
+
+export interface PagedList<Row, Reply = unknown> {
+  /** Whoever shows them may change them, and put new ones in front. */
+  readonly rows: Row[];
+  /** What tells a row from all others. */
+  keyOf(place: number): string | number;
+  readonly state: "more" | "loading" | "failed" | "end";
+  /** The last reply that counted, for what it says beside its rows: a total, a balance. */
+  readonly reply: Reply | undefined;
+  /** Empties the list and begins anew: another tab, a search. */
+  reload(): Promise<void>;
+  /** Begins anew too, but keeps the rows there are until the new ones have come. */
+  refresh(): Promise<void>;
+  /** Asks for the next page, or again for the one that failed. */
+  more(): Promise<void>;
+  /** Takes out a row that the server has deleted, and fetches the one that moved up behind it. */
+  remove(row: Row): Promise<void>;
+}
+
+type RowOf<Reply, Field extends string> =
+  (Field extends keyof Reply ? Reply[Field] : Reply) extends Page<infer Row> ? Row : never;
+
+/** A list that the server gives page by page, for `paged-list` to show. */
+export function createPagedList<Reply, Query = undefined, Field extends string = "">(
+  options: Options<RowOf<Reply, Field>, Reply, Query> & { within?: Field },
+): PagedList<RowOf<Reply, Field>, Reply>;
+
+export function createPagedList<Row>({
+  query: readQuery = () => undefined,
+  ask,
+  within = "",
+  last,
+  id,
+  refusal,
+  replaces = () => false,
+}: Options<Row, unknown, unknown>): PagedList<Row> {
+  const rows = reactive<unknown[]>([]) as Row[];
+  const state = ref<PagedList<Row>["state"]>("more");
+  const reply = shallowRef<unknown>();
+
+  /** What the shown pages have in common. */
+  let begun: { query: unknown } | undefined;
+  let pagesLoaded = 0;
+  let settled = state.value;
+  let isRefreshing = false;
+  let newestRequest = 0;
+
+  async function load(pageIndex: number, from: { query: unknown }, refreshes = false) {
+    const request = ++newestRequest;
+    isRefreshing = refreshes;
+    state.value = "loading";
+    const answer = await answered(ask(pageIndex, from.query));
+    if (request !== newestRequest) return;
+
+    if (answer.code === 200) {
+      const page = pageIn<Row>(answer.data, within);
+      begun = from;
+      pagesLoaded = pageIndex;
+      reply.value = answer.data;
+      if (refreshes || replaces()) rows.length = 0;
+      rows.push(...unknownOf(page.list ?? []));
+      settled = isLast(last, page, pageIndex, rows.length) ? "end" : "more";
+    } else {
+      if (!refreshes) settled = "failed";
+      const isRefusal = answer.data !== undefined;
+      if (isRefusal && refusal !== undefined) showToast(refusal + messageOf(answer.data));
+    }
+    isRefreshing = false;
+    state.value = settled;
+  }
+
+  function unknownOf(loaded: Row[]): Row[] {
+    if (!id) return loaded;
+    const known = new Set(rows.map(id));
+    return loaded.filter((row) => !known.has(id(row)) && known.add(id(row)));
+  }
+
+  function reload() {
+    rows.length = 0;
+    pagesLoaded = 0;
+    settled = "more";
+    begun = { query: readQuery() };
+    return load(1, begun);
+  }
+
+  function refresh() {
+    return rows.length > 0 ? load(1, { query: readQuery() }, true) : reload();
+  }
+
+  return {
+    rows,
+    keyOf(place) {
+      const row = rows[place];
+      return id && row !== undefined ? id(row) : place;
+    },
+    get state() {
+      return state.value;
+    },
+    get reply() {
+      return reply.value;
+    },
+    reload,
+    refresh,
+
+    async more() {
+      if (state.value === "loading" || state.value === "end") return;
+      await (begun ? load(pagesLoaded + 1, begun) : reload());
+    },
+
+    async remove(row) {
+      const place = rows.indexOf(row);
+      if (place < 0) return;
+      rows.splice(place, 1);
+      if (isRefreshing) return refresh();
+      if (state.value === "end" || !begun) return;
+      pagesLoaded = Math.max(0, pagesLoaded - 1);
+      await load(pagesLoaded + 1, begun);
+    },
+  };
+}
+
+const pageIn = <Row>(reply: unknown, field: string) =>
+  ((field ? Reflect.get(Object(reply), field) : reply) ?? {}) as Partial<Page<Row>>;
+
+/** An empty page ends every list, whatever its marks say. */
+function isLast(
+  last: LastPage,
+  page: Partial<Page<unknown>>,
+  pageIndex: number,
+  shown: number,
+): boolean {
+  const size = page.list?.length ?? 0;
+  if (size === 0) return true;
+  if (typeof last === "object") return size < last.pageSize;
+  if (last === "hasNextPage") return !page.hasNextPage;
+  if (last === "totalCount") return shown >= (page.totalCount ?? 0);
+  return pageIndex >= (page.totalPageCount ?? 0);
+}
