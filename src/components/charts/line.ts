@@ -1,0 +1,27 @@
+/** Days without a weigh-in come as null or 0. */
+export type Value = number | null | undefined;
+
+export const known = (values: Value[]): number[] => values.filter((value) => !!value) as number[];
+
+/** The places of the highest and the lowest value; of equal ones the later. */
+export function extremesOf(values: Value[]): number[] {
+  const numbers = known(values);
+  if (numbers.length === 0) return [];
+  return [Math.max(...numbers), Math.min(...numbers)].map((value) => values.lastIndexOf(value));
+}
+
+/** The first label, the middle one and the last. */
+export const threeOf = (labels: string[]): string[] =>
+  labels.map((label, place) => {
+    const step = Math.max(Math.floor(labels.length / 2), 1);
+    return place % step === 0 || place === labels.length - 1 ? label : "";
+  });
+
+/** Lets the number over the first or the last point lean into the chart. */
+export function inwards(
+  place: number,
+  count: number,
+): { align?: "left" | "right"; offset?: number[] } {
+  if (count > 1 && place === 0) return { align: "left", offset: [-5, 0] };
+  return count > 1 && place === count - 1 ? { align: "right", offset: [5, 0] } : {};
+}
