@@ -13,6 +13,8 @@ export interface ApiEndpoint<
   readonly method: M;
   /** True when the operation needs a stored sign-in token. */
   readonly auth: boolean;
+  /** See `unprompted`. */
+  readonly isUnprompted?: boolean;
   /** Exists for the compiler only. */
   readonly [wire]?: { request: Request; reply: Reply };
 }
@@ -44,3 +46,12 @@ export const open = { get: describe("GET", false), post: describe("POST", false)
 
 /** Operations that are sent only while a sign-in token is stored. */
 export const signedIn = { get: describe("GET", true), post: describe("POST", true) };
+
+/**
+ * For what no tap has asked for: what the app asks by itself, and what a page loads that is open to
+ * visitors. Without a sign-in, only tab pages then ask for one.
+ */
+export const unprompted = <Endpoint extends ApiEndpoint>(endpoint: Endpoint): Endpoint => ({
+  ...endpoint,
+  isUnprompted: true,
+});

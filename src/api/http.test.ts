@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { HttpService } from "@/platform/phone";
 import { storage } from "@/settings/storage";
-import { $baseUrl, $http, useSignInKeeper } from ".";
+import { $baseUrl, $http, answered, unprompted, useSignInKeeper } from ".";
+import { isNeverSent } from "./replyRules";
 import { RequestClient } from "./request";
 
 const { request, upload, openPages, overlays } = vi.hoisted(() => ({
@@ -49,8 +50,11 @@ test("without a sign-in a gated operation isn't sent, an open one is", async () 
   await expect($http($baseUrl.taskProgress, {}, true)).rejects.toThrow(
     "暂未登录,已阻止此次API请求~",
   );
-  expect(keeper.askForSignIn).toHaveBeenCalledOnce();
+  expect(keeper.askForSignIn).toHaveBeenCalledExactlyOnceWith(undefined);
   expect(keeper.signOut).toHaveBeenCalledOnce();
+  const reply = await answered($http(unprompted($baseUrl.taskProgress)));
+  expect(isNeverSent(`获取计划首页信息发生错误:${reply.data}`)).toBe(true);
+  expect(keeper.askForSignIn).toHaveBeenLastCalledWith(true);
   expect(overlays.showLoading).not.toHaveBeenCalled();
   expect(request).not.toHaveBeenCalled();
 

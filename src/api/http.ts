@@ -1,8 +1,8 @@
 import { hideLoading, showLoading, showToast } from "@/platform/overlays";
 import { storage } from "@/settings/storage";
 import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
-import { endsSignIn, isFailure, messageOf, readReply } from "./replyRules";
-import { RequestClient, RequestFailure, type Header } from "./request";
+import { endsSignIn, isFailure, messageOf, neverSent, readReply } from "./replyRules";
+import { RequestClient, type Header } from "./request";
 
 /** The record may be left out where the operation needs no field. */
 type Given<Request> =
@@ -12,7 +12,7 @@ type Given<Request> =
 
 /** What the request road asks of those who keep the sign-in. */
 export interface SignInKeeper {
-  askForSignIn(): void;
+  askForSignIn(isUnprompted?: boolean): void;
   signOut(): void;
 }
 
@@ -27,19 +27,19 @@ export function useSignInKeeper(signInKeeper: SignInKeeper) {
  * A refusal of the server is a reply too, whose `code` isn't 200. Rejects when no reply came.
  */
 export async function $http<Endpoint extends ApiEndpoint>(
-  { url, method, auth }: Endpoint,
+  { url, method, auth, isUnprompted }: Endpoint,
   ...[data, isLoading = false, header]: Given<RequestOf<Endpoint>>
 ): Promise<ApiResponse<ReplyOf<Endpoint>>> {
   const token = storage.read("token") ?? "";
   if (auth && !token) {
-    keeper.askForSignIn();
+    keeper.askForSignIn(isUnprompted);
     keeper.signOut();
-    throw new RequestFailure("暂未登录,已阻止此次API请求~");
+    throw neverSent();
   }
 
   const client = new RequestClient();
   client.interceptor.response(
-    (response) => checkReply(readReply(response.data), token),
+    (response) => checkReply(readReply(response.data), token, isUnprompted),
     () => {},
   );
   if (isLoading) showLoading({ mask: true });
@@ -56,19 +56,23 @@ export async function $http<Endpoint extends ApiEndpoint>(
   }
 }
 
-function checkReply(reply: ApiResponse<unknown>, sentToken: string) {
-  if (isFailure(reply)) {
+function checkReply(reply: ApiResponse<unknown>, sentToken: string, isUnprompted?: boolean) {
+  if (isFailure(reply) && !(isUnprompted && endsSignIn(reply))) {
     void showToast({ title: messageOf(reply.data), duration: 1000, mask: true });
   }
-  checkSignIn(reply, sentToken);
+  checkSignIn(reply, sentToken, isUnprompted);
 }
 
 /** Asks for a new sign-in where the server has ended the one that was sent. */
-export function checkSignIn(reply: ApiResponse<unknown>, sentToken: string) {
+export function checkSignIn(
+  reply: ApiResponse<unknown>,
+  sentToken: string,
+  isUnprompted?: boolean,
+) {
   if (!endsSignIn(reply)) return;
   const stored = storage.read("token");
   const hasSignedInSince = stored && stored !== sentToken;
   if (hasSignedInSince) return;
   storage.remove("token");
-  keeper.askForSignIn();
+  keeper.askForSignIn(isUnprompted);
 }

@@ -1,5 +1,12 @@
 export { $baseUrl, type EndpointKey } from "./baseUrl";
-export type { ApiEndpoint, ApiResponse, FailureCode, NoFields, ReplyOf } from "./endpoint";
+export {
+  unprompted,
+  type ApiEndpoint,
+  type ApiResponse,
+  type FailureCode,
+  type NoFields,
+  type ReplyOf,
+} from "./endpoint";
 export { $http, useSignInKeeper, type SignInKeeper } from "./http";
 export { answered, messageOf } from "./replyRules";
 export { RequestFailure } from "./request";

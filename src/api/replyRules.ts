@@ -1,6 +1,8 @@
 import type { ApiResponse } from "./endpoint";
+import { RequestFailure } from "./request";
 
 const UNREADABLE = "请求出错,稍后重试";
+const NEVER_SENT = "暂未登录,已阻止此次API请求~";
 
 const isReply = (body: unknown): body is ApiResponse<unknown> =>
   typeof body === "object" && body !== null && "code" in body && typeof body.code === "number";
@@ -18,6 +20,12 @@ export const isFailure = ({ code }: ApiResponse<unknown>): boolean => code !== 2
 
 export const endsSignIn = ({ code }: ApiResponse<unknown>): boolean => code === 401 || code === 999;
 
+/** For want of a sign-in. The sign-in prompt says so, and no other text. */
+export const neverSent = () => new RequestFailure(NEVER_SENT);
+export const isNeverSent = (text: string): boolean => text.includes(NEVER_SENT);
+
 /** A server that can't be reached counts as a refusal, so that the user hears of it. */
 export const answered = <Data>(request: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> =>
-  request.catch(() => ({ code: 500, data: undefined }));
+  request.catch((failure) =>
+    isNeverSent(String(failure)) ? { code: 401, data: NEVER_SENT } : { code: 500, data: undefined },
+  );

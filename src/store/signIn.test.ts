@@ -17,7 +17,12 @@ const { $http, pages, uniRouter } = vi.hoisted(() => ({
     moveAfter: vi.fn(async (_page: unknown, _ms: number, move: () => unknown) => move()),
   },
 }));
-vi.mock("@/api", () => ({ $http, $baseUrl: {}, useSignInKeeper: vi.fn() }));
+vi.mock("@/api", () => ({
+  $http,
+  $baseUrl: {},
+  unprompted: (endpoint: unknown) => endpoint,
+  useSignInKeeper: vi.fn(),
+}));
 vi.mock("@/platform/pages", () => pages);
 
 const openPage = (...routes: string[]) =>

@@ -7,7 +7,10 @@ import { closeSockets, openSockets } from "./sockets";
 export function startStore({ uniRouter }: Pick<SignInEffects, "uniRouter">) {
   const user = useUserStore();
   useSignInKeeper({
-    askForSignIn: () => user.LOGIN_TIP(true),
+    askForSignIn(isUnprompted = false) {
+      if (isUnprompted) user.askOnTabs();
+      else user.LOGIN_TIP(true);
+    },
     signOut: () => user.OUT_LOGIN(),
   });
   useSignInEffects({ uniRouter, openSockets, closeSockets });

@@ -20,7 +20,13 @@ const { $http, $baseUrl, pages, phone, showToast } = vi.hoisted(() => ({
   },
   showToast: vi.fn(),
 }));
-vi.mock("@/api", () => ({ $http, $baseUrl, messageOf: String, useSignInKeeper: vi.fn() }));
+vi.mock("@/api", () => ({
+  $http,
+  $baseUrl,
+  unprompted: (endpoint: unknown) => endpoint,
+  messageOf: String,
+  useSignInKeeper: vi.fn(),
+}));
 vi.mock("@/platform/pages", () => pages);
 vi.mock("@/platform/phone", () => ({ phone }));
 vi.mock("@/platform/overlays", () => ({ showToast }));

@@ -16,6 +16,7 @@ export {
 } from "./hooks";
 export { isOnTop, moveAfter, moveInAnyCase } from "./laterMoves";
 export { back, navigate, redirect, relaunch, renewPages, switchTab, topPage } from "./pageStack";
+export type { OpenedPage } from "./openedPage";
 export { decodeQuery, encodeQuery, joinUrl, parseQuery, splitUrl, type Query } from "./query";
 export { hideSubWindow, showSubWindow, useSubWindow, type SubWindowAnimation } from "./subWindows";
 export {

@@ -1,6 +1,6 @@
 import { defineStore } from "pinia";
 import { watch } from "vue";
-import { $baseUrl, $http } from "@/api";
+import { $baseUrl, $http, unprompted } from "@/api";
 import { hideLoading, showLoading } from "@/platform/overlays";
 import {
   back,
@@ -29,8 +29,10 @@ interface UserState {
   userInfo: UserInfo | null;
   /** Who was last known to be signed in since the app started; open pages can show his data. */
   lastUserId: string;
-  /** While true, every login prompt on a page shows. */
+  /** The login prompt shows while this is true, over whatever page is on top. */
   showLoginTip: boolean;
+  /** Nobody has tapped for what needs the sign-in: other pages than tabs stay free of the prompt. */
+  isTipOnTabsOnly: boolean;
   token: string;
   /** The user's id at the chat provider, for payments. */
   openid: string;
@@ -58,6 +60,7 @@ export const useUserStore = defineStore("user", {
     userInfo: null,
     lastUserId: "",
     showLoginTip: false,
+    isTipOnTabsOnly: false,
     token: "",
     openid: "",
     rmdId: "",
@@ -73,6 +76,12 @@ export const useUserStore = defineStore("user", {
     },
     LOGIN_TIP(isShown: boolean) {
       this.showLoginTip = isShown;
+      this.isTipOnTabsOnly = false;
+    },
+    askOnTabs() {
+      if (this.showLoginTip) return;
+      this.showLoginTip = true;
+      this.isTipOnTabsOnly = true;
     },
     SetOpenid(openid: string) {
       this.openid = openid;
@@ -95,7 +104,7 @@ export const useUserStore = defineStore("user", {
     /** Fetches the user's record, and drops it if the sign-in has changed meanwhile. */
     async setNewUserInfo() {
       const token = storage.read("token");
-      const reply = await $http($baseUrl.userInfo);
+      const reply = await $http(unprompted($baseUrl.userInfo));
       if (reply.code === 200 && storage.read("token") === token) this.USER_INFO(reply.data);
     },
 
