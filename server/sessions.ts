@@ -37,13 +37,22 @@ export function openSession(member: Member, clientId: string): Session {
   const session: Session = {
     token: randomUUID(),
     member,
-    clientId,
+    clientId: "",
     pushesChat: true,
     chat: new Lines(),
     notice: new Lines(),
   };
   sessions().set(session.token, session);
+  takePhone(session, clientId);
   return session;
+}
+
+/** Sends the pushes to this phone, which gets those of its last user alone. */
+export function takePhone(session: Session, clientId: string) {
+  for (const other of sessions().values()) {
+    if (other.clientId === clientId) other.clientId = "";
+  }
+  session.clientId = clientId;
 }
 
 export function endSession(session: Session) {

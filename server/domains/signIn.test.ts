@@ -72,6 +72,20 @@ test("a sign-in on a second phone signs the first one out and tells it", async (
   expect(await ask($baseUrl.userInfo, {}, second)).toMatchObject({ code: 401 });
 });
 
+test("a phone gets the pushes of its last user alone", async () => {
+  for (const mobile of ["13800000004", "13800000005"]) {
+    await ask($baseUrl.accountPasswordLogin, { ...phone, mobile, password: "123456" });
+  }
+  const pushes: { payload: { content: string } }[] = [];
+  const line = await server.injectWS(`/stand-in/push?clientId=${phone.pushId}`);
+  line.on("message", (text) => pushes.push(JSON.parse(String(text))));
+  await standIn("chat", { phone: "13800000004", text: "for the former one" });
+  await standIn("chat", { phone: "13800000005", text: "for the last one" });
+  await vi.waitFor(() => expect(pushes).toHaveLength(1));
+  expect(pushes[0]?.payload.content).toContain("for the last one");
+  line.terminate();
+});
+
 test("WeChat signs in by the provider's proof alone, after a number was bound once", async () => {
   const openId = "weixin-of-somebody-new";
   const prove = async () => (await standIn("identity", { provider: "weixin", openId })).proof;

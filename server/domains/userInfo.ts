@@ -3,6 +3,7 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { UserInfo } from "@/types/account";
 import { on } from "../api";
 import { refuse } from "../refusal";
+import { takePhone } from "../sessions";
 import { bodyMassIndex } from "./bodyMassIndex";
 import { chatIdOf } from "./chat/groups";
 import type { Member } from "./members";
@@ -51,7 +52,7 @@ export const handlers = [
 
   on($baseUrl.user_updateUserInfo).forMember(({ session, data }) => {
     if (data.chatSendPushStatus !== undefined) session.pushesChat = data.chatSendPushStatus === 1;
-    if (data.pushId) session.clientId = data.pushId;
+    if (data.pushId) takePhone(session, data.pushId);
   }),
 
   on($baseUrl.perfectUserInfo).forMember(({ member, data }) => {

@@ -14,6 +14,7 @@ export {
   onUnload,
   usePage,
 } from "./hooks";
+export { useKeyboardRoom } from "./keyboardRoom";
 export { isOnTop, moveAfter, moveInAnyCase } from "./laterMoves";
 export { back, navigate, redirect, relaunch, renewPages, switchTab, topPage } from "./pageStack";
 export type { OpenedPage } from "./openedPage";

@@ -1,7 +1,7 @@
 import { inject, type ComputedRef, type InjectionKey } from "vue";
 import { stackedPages } from "./pageStack";
 
-export type SubWindowAnimation = "none" | "fade-in" | "fade-out";
+export type SubWindowAnimation = "none" | "fade-in" | "fade-out" | "slide-out-bottom";
 
 export const subWindowKey: InjectionKey<{ id: string; isShown: ComputedRef<boolean> }> =
   Symbol("subWindow");

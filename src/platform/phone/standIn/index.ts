@@ -6,9 +6,16 @@ import { recordCalls } from "./calls";
 import { standInCapture } from "./capture";
 import { shiftClock } from "./clock";
 import { standInForeground } from "./foreground";
+import { standInKeyboard } from "./keyboard";
 import { standInMedia } from "./media";
 import { standInNetwork } from "./network";
-import { standInChatProvider, standInDial, standInPayment, standInSignIn } from "./outsideServices";
+import {
+  standInMiniProgram,
+  standInChatProvider,
+  standInDial,
+  standInPayment,
+  standInSignIn,
+} from "./outsideServices";
 import { standInLocation, standInPermissions } from "./permissions";
 import { standInPush } from "./push";
 import { standInRuntime } from "./runtime";
@@ -36,6 +43,8 @@ export function standInPhone(
   const permissions = standInPermissions(settings, browser.permissions);
   const openStream = standInCapture(settings, permissions);
 
+  const signIn = standInSignIn(settings, tellServer);
+
   const { phone, calls } = recordCalls({
     ...browser,
     system: standInSystem(settings, browser.system),
@@ -51,7 +60,9 @@ export function standInPhone(
     camera: browserCamera(openStream),
     recorder: browserRecorder(openStream),
     chatProvider: standInChatProvider(settings),
-    signIn: standInSignIn(settings, tellServer),
+    signIn,
+    miniProgram: standInMiniProgram(settings, signIn, tellServer),
+    keyboard: standInKeyboard(settings, browser),
     payment: standInPayment(settings, tellServer),
     dial: standInDial(settings),
   });

@@ -2,6 +2,8 @@ import {
   CANCELLED,
   PhoneFailure,
   type ChatProviderService,
+  type MiniProgramProfile,
+  type MiniProgramService,
   type PaymentService,
   type ShareContent,
   type SignInProvider,
@@ -13,6 +15,7 @@ import {
   openIdOf,
   serverLines,
   type IdentityReply,
+  type IdentityRequest,
   type PaymentReport,
   type StandInOrder,
 } from "./serverLines";
@@ -98,6 +101,46 @@ async function askWhoSignsIn(provider: SignInProvider) {
     choices: { agree: "允许", cancel: "取消", fail: "登录失败" },
   });
   return choice === "agree" ? { phone: input } : choice;
+}
+
+export function standInMiniProgram(
+  settings: OpenSettings,
+  signIn: SignInService,
+  tellServer: TellServer,
+): MiniProgramService {
+  async function profile(reason: string): Promise<MiniProgramProfile> {
+    const choice = await choose(settings.current.answers.profile, {
+      title: "小程序申请头像和昵称",
+      text: reason,
+      choices: { agree: "允许", refuse: "拒绝" },
+    });
+    if (choice === "refuse") throw cancelled();
+    return { avatarUrl: "", nickName: "微信用户" };
+  }
+  return {
+    loginCode: async () => (await signIn.signIn("weixin")).proof,
+    get askProfile() {
+      return settings.current.profileWay === "ask" ? profile : undefined;
+    },
+    get readProfile() {
+      return settings.current.profileWay === "none" ? undefined : () => profile("");
+    },
+    async phoneCode() {
+      const answer = settings.current.answers.phoneNumber ?? (await askForNumber());
+      if (answer === "refuse") throw cancelled();
+      const request: IdentityRequest = { provider: "mobile", openId: answer };
+      return (await tellServer<IdentityReply>(serverLines.identity, request)).proof;
+    },
+  };
+}
+
+async function askForNumber() {
+  const { choice, input } = await ask({
+    title: "小程序申请手机号",
+    input: { label: "手机号", value: "13800000001", mode: "tel" },
+    choices: { agree: "允许", refuse: "拒绝" },
+  });
+  return choice === "agree" ? input : choice;
 }
 
 function userOf(provider: SignInProvider, phone: string): Omit<SignInUser, "proof"> {

@@ -27,10 +27,11 @@ export interface PaymentReport {
   result: "paid" | "failed";
 }
 
-export type IdentityRequest = Omit<SignInUser, "proof"> & { provider: SignInProvider };
+/** Of "mobile", the id is the number. */
+export type IdentityRequest = Omit<SignInUser, "proof"> & { provider: SignInProvider | "mobile" };
 
 export interface IdentityReply {
-  /** Good for one sign-in; the server takes the user's ids from what it vouched for. */
+  /** Counts once; the server takes the user's ids from what it vouched for. */
   proof: string;
 }
 

@@ -20,6 +20,10 @@ export interface Settings {
   launchArguments: string;
   /** Android: texts that came with the start, until the app removes them. */
   intentExtras: Record<string, string | undefined>;
+  /** The mini-program platform has the profile prompt, only the older call, or neither. */
+  profileWay: "ask" | "read" | "none";
+  /** Of the drawn keyboard, in px; 0 draws none. Phones have one of their own unless it is given. */
+  keyboardHeight?: number;
   /** How far the phone's clock is ahead, in ms. */
   clockShift: number;
   /** What broadcasts near by, beside the scale. */
@@ -32,6 +36,9 @@ export interface Settings {
     call?: "place" | "fail";
     /** The owner of this phone number signs in. */
     signIn?: { phone: string } | "cancel" | "fail";
+    /** The mini-program's prompts for the user's profile and number. */
+    profile?: "agree" | "refuse";
+    phoneNumber?: string;
     /** Addresses of the picked files; null closes the picker. */
     files?: string[] | null;
     scale?: Scale | "none";
@@ -58,6 +65,7 @@ const fresh: Omit<Settings, "platform"> = {
   permissions: {},
   launchArguments: "",
   intentExtras: {},
+  profileWay: "ask",
   clockShift: 0,
   devices: [
     { name: "蓝牙耳机", frames: ["4c0010055b1c2a9f31"] },
