@@ -1,3 +1,5 @@
+import { escapeHtml } from "./escapeHtml";
+
 export interface EmojiItem {
   /** File name of the picture, in the folder of the picker and in that of texts. */
   url: string;
@@ -20,18 +22,9 @@ export const emoji: readonly EmojiItem[] = NAMES.trim()
   .split(/\s+/)
   .map((name, place) => ({ url: `emoji_${place + 1}.png`, code: `[${name}]` }));
 
-const ESCAPES: Record<string, string> = {
-  "&": "&amp;",
-  "<": "&lt;",
-  ">": "&gt;",
-  '"': "&quot;",
-};
-
 /** Gives what turns typed text into HTML, with its emoji as pictures of the folder. */
 export function emojiWriter(folder: string) {
   const pictures = new Map(emoji.map(({ code, url }) => [code, `<img src="${folder}${url}" />`]));
   return (text: string): string =>
-    text
-      .replace(/[&<>"]/g, (character) => ESCAPES[character] ?? character)
-      .replace(/\[[^[\]]{1,4}\]/g, (code) => pictures.get(code) ?? code);
+    escapeHtml(text).replace(/\[[^[\]]{1,4}\]/g, (code) => pictures.get(code) ?? code);
 }
