@@ -1,4 +1,4 @@
-import DOMPurify from "dompurify";
+import createCleaner from "dompurify";
 
 const ALLOWED_TAGS = `
   p div span br hr h1 h2 h3 h4 h5 h6 strong b em i u s del sub sup small font blockquote pre
@@ -14,6 +14,14 @@ const ALLOWED_ATTR = `
   .trim()
   .split(/\s+/);
 
+const cleaner = createCleaner(window);
+
+/** Not every editor gives its players the means to start them. */
+cleaner.addHook("afterSanitizeAttributes", (element) => {
+  if (element instanceof HTMLMediaElement) element.toggleAttribute("controls", true);
+  if (element instanceof HTMLVideoElement) element.toggleAttribute("playsinline", true);
+});
+
 /** What an editor writes, without anything that runs or leads away from the app. */
 export const cleanHtml = (html: string): string =>
-  DOMPurify.sanitize(html, { ALLOWED_TAGS, ALLOWED_ATTR, ALLOW_DATA_ATTR: false });
+  cleaner.sanitize(html, { ALLOWED_TAGS, ALLOWED_ATTR, ALLOW_DATA_ATTR: false });
