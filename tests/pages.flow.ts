@@ -126,3 +126,25 @@ test("the top page hears that the app goes and comes back", async ({ app }) => {
   await app.phone((phone) => phone.show());
   await app.sees("load show ready hide show");
 });
+
+test("a page that can't be drawn offers another try and the way back; other faults leave it alone", async ({
+  app,
+}) => {
+  const answer = (reply: unknown) =>
+    app.page.evaluate((given) => void Object.assign(window, { reply: given }), reply);
+  await app.open("/note");
+  await answer(null);
+  await navigate(app, "/order");
+  await app.sees("页面显示失败，请稍后重试");
+  await answer({ name: "soup" });
+  await app.tap("重新加载");
+  await app.sees("order soup");
+  await app.tap("cancel");
+  await app.sees("order soup");
+
+  await answer(null);
+  await navigate(app, "/note?id=2");
+  await app.back();
+  await app.tap("返回上一页");
+  await app.sees("note");
+});

@@ -8,6 +8,12 @@ import * as pages from "@/platform/pages";
 
 Object.assign(window, { pages, overlays });
 
+const load = {
+  viewer: () => import("./ViewerWindow.vue"),
+  order: () => import("./OrderPage.vue"),
+  other: () => import("./TrialPage.vue"),
+};
+
 async function start() {
   followScreenSize();
   await startPhone();
@@ -18,13 +24,13 @@ async function start() {
       { path: "/plan", meta: tab },
       { path: "/note" },
       { path: "/form" },
+      { path: "/order", window: { navigationStyle: "custom" } },
       { path: "/album", window: { subWindows: [{ id: "viewer", path: "viewer" }] } },
     ],
     window: { navigationBarTitleText: "Trial" },
     home: "/home",
     load: async (path) =>
-      (await (path === "viewer" ? import("./ViewerWindow.vue") : import("./TrialPage.vue")))
-        .default,
+      (await (path === "viewer" || path === "order" ? load[path] : load.other)()).default,
   });
   createApp(AppScreen).mount("#app");
 }

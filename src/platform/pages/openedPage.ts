@@ -144,6 +144,13 @@ export class OpenedPage {
     this.run("hide");
   }
 
+  /** Its component is gone, and the next one hears all from the start. */
+  startAnew() {
+    this.component = null;
+    this.isShown = false;
+    this.isReady = false;
+  }
+
   get isClosed(): boolean {
     return this.hasUnloaded;
   }

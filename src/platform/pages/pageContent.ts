@@ -1,0 +1,73 @@
+import { nextTick, onErrorCaptured, shallowRef, watch, type Component } from "vue";
+import { warn } from "../log";
+import { phone } from "../phone";
+import type { OpenedPage } from "./openedPage";
+import { placeOf } from "./pageStack";
+import { pageTable } from "./pageTable";
+
+/** The code of a page and its sub-windows, and what becomes of one that doesn't load or draw. */
+export function usePageContent(page: OpenedPage) {
+  const content = shallowRef<Component>();
+  const subWindows = shallowRef<{ id: string; component: Component }[]>([]);
+  const failure = shallowRef<"loading" | "drawing">();
+
+  /** Sub-windows are made with their page, so that they hear what it tells them. */
+  async function load() {
+    failure.value = undefined;
+    try {
+      const [component, ...declared] = await Promise.all([
+        pageTable.load(page.route),
+        ...(page.view.window.subWindows ?? []).map(async ({ id, path }) => ({
+          id,
+          component: await pageTable.load(path),
+        })),
+      ]);
+      subWindows.value = declared;
+      content.value = component;
+    } catch (error) {
+      failure.value = "loading";
+      warn("A page's code didn't load", page.route, error);
+    }
+  }
+  void load();
+  watch(
+    () => placeOf(page),
+    (now) => {
+      if (now === "top" && failure.value === "loading") void load();
+    },
+  );
+
+  onErrorCaptured((_error, _component, origin) => {
+    if (isDrawing(origin)) void nextTick(replaceBlank);
+  });
+
+  /** A part of a page may fail, and leaves the others standing. */
+  function replaceBlank() {
+    if (!content.value || !isBlank(page.exposed)) return;
+    content.value = undefined;
+    failure.value = "drawing";
+    page.startAnew();
+  }
+
+  async function tryAgain() {
+    await load();
+    // A new version of the app has its code in other files, which only a fresh start finds.
+    if (failure.value && (await isServerThere())) location.reload();
+  }
+
+  return { content, subWindows, failure, tryAgain };
+}
+
+/** A build for users names the origin of an error by its number in Vue's reference. */
+const isDrawing = (origin: string) =>
+  /^(setup function|render function|component update)$|#runtime-(0|1|15)$/.test(origin);
+
+/** Vue puts a comment in the place of what it can't draw. */
+const isBlank = (component: object | null) =>
+  component !== null && "$el" in component && component.$el instanceof Comment;
+
+const isServerThere = () =>
+  phone.http.request({ url: location.pathname, method: "GET", header: {}, data: {} }).then(
+    ({ statusCode }) => statusCode === 200,
+    () => false,
+  );
