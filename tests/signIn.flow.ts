@@ -103,7 +103,6 @@ test("a number from abroad; going back from its code leads to a fresh form", asy
   await openSignIn(app);
   await app.type("请输入手机号码", "6123456");
   await app.tap("选择国家和地区");
-  await app.type("搜索国家和地区", "香港");
   await app.page.getByText("+852").tap();
   await app.tap("获取验证码");
   await app.sees("已发送至+852 612****");

@@ -99,9 +99,10 @@ test("WeChat signs in by the provider's proof alone, after a number was bound on
   expect(code).toBe(514);
   expect(await signIn(proof)).toMatchObject({ code: 501 });
 
-  const bind = (userId: string, phoneCode: string) =>
+  const { data: otherId } = await signIn(await prove());
+  const bind = (userId: string, phoneCode: string, mobile = "13911112222") =>
     ask($baseUrl.loginBindMobile, {
-      ...chinese("13911112222"),
+      ...chinese(mobile),
       code: phoneCode,
       userId,
       source: 1,
@@ -113,6 +114,9 @@ test("WeChat signs in by the provider's proof alone, after a number was bound on
   expect(await bind(String(userId), lastCode())).toMatchObject({ code: 200 });
   await ask($baseUrl.bindingMobileCode, chinese("13911112222"));
   expect(await bind(String(userId), lastCode())).toMatchObject({ code: 501 });
+
+  await ask($baseUrl.bindingMobileCode, chinese("13911113333"));
+  expect(await bind(String(otherId), lastCode(), "13911113333")).toMatchObject({ code: 501 });
 
   expect(await signIn(await prove())).toMatchObject({ code: 200 });
 });

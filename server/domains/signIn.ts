@@ -42,8 +42,11 @@ function signedIn(member: Member, clientId: string): string {
   return token;
 }
 
+const memberOf = ({ provider, providerId }: OpenBinding) =>
+  findMember((member) => member[provider] === providerId);
+
 function signInByProvider(user: OpenBinding): string {
-  const member = findMember((other) => other[user.provider] === user.providerId);
+  const member = memberOf(user);
   if (member) return signIn(member, user.clientId);
 
   const binding = randomUUID();
@@ -99,6 +102,7 @@ export const handlers = [
   on($baseUrl.loginBindMobile).forAnyone(({ data }) => {
     const binding = openBindings().get(data.userId);
     if (!binding) throw refuse("登录已过期，请重新登录");
+    if (memberOf(binding)) throw refuse("该账号已绑定其他手机号");
     redeemCode("binding", data, data.code);
 
     const mobile = mobileKey(data);

@@ -7,6 +7,8 @@ export interface StoredValues {
   token: string;
   /** Empty when signed out. */
   userInfo: UserInfo | "";
+  /** What a sign-in on this phone was given that still has to name a phone number. */
+  phoneBinding: string;
   /** Reached through `ownStorage` alone. */
   own: OwnedValues;
   /** Local copy of a notice's picture, by its address. */

@@ -93,7 +93,7 @@ test.each([
 });
 
 test("a refused weight can be taken again, and isn't called unread later", async () => {
-  const { weighIn } = holdPhone({ devices: [scale] });
+  const { weighIn, settings } = holdPhone({ devices: [scale] });
   answer(501, "体重数据异常，请重新上称");
   await weighIn.open();
   await pass(SETTLED_MS);
@@ -101,9 +101,13 @@ test("a refused weight can be taken again, and isn't called unread later", async
   await pass(30_000);
   expect(weighIn.hasFailed).toBe(false);
 
+  settings.set({ devices: [headset] });
+  await weighIn.open();
+  expect(weighIn.searching).toBe(true);
   request.mockRejectedValueOnce(new PhoneFailure("timeout"));
   await weighIn.upload(65, 0);
   expect(slot.value?.title).toBe("请求出错,稍后重试");
+  expect(weighIn.searching).toBe(false);
   answer(200, null);
   await weighIn.upload(65, 0);
   expect(onRecorded).toHaveBeenCalledOnce();

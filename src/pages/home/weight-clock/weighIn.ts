@@ -81,7 +81,6 @@ export function createWeighIn(onRecorded: () => void) {
     }
     const reading = kind && scaleTSECOrWK(kind, frame);
     if (!reading) return;
-    stop();
     void weighIn.upload(reading.weight, 1);
   }
 
@@ -91,6 +90,7 @@ export function createWeighIn(onRecorded: () => void) {
   }
 
   async function send(bodyWeight: number, tippedType: WeighInRecord["tippedType"]): Promise<void> {
+    stop();
     showLoading();
     const record = { bodyWeight, resistance: RESISTANCE, tippedType };
     const reply = await answered($http($baseUrl.upperScale, record));

@@ -7,8 +7,8 @@ const bindPhone = "/pages/login/bind-phone/bind-phone";
 test.each<[SignInWay, string | undefined, object]>([
   ["code", undefined, { kind: "signedIn", token: "D&1", url: bindWeixin }],
   ["password", undefined, { token: "D&1", url: `${bindWeixin}?title=weixin&mode=new` }],
-  ["weixin", undefined, { url: `${bindPhone}?userId=D%261&loginWay=1&type=0` }],
-  ["apple", undefined, { url: `${bindPhone}?userId=D%261&loginWay=4&type=0` }],
+  ["weixin", undefined, { url: `${bindPhone}?loginWay=1&type=0`, binding: "D&1" }],
+  ["apple", undefined, { url: `${bindPhone}?loginWay=4&type=0`, binding: "D&1" }],
   ["phone", "/pages/example/index", { kind: "refused", text: "请求出错,稍后重试" }],
 ])("where a sign-in by %s leads", (way, home, unbound) => {
   expect(afterSignIn(way, { code: 200, data: "D&1" })).toEqual(

@@ -1,5 +1,4 @@
 import { messageOf } from "@/api";
-import { encodeQuery } from "@/platform/pages";
 import type { LoginResult } from "./login";
 
 /** How the user signs in; "phone" ends a sign-in by WeChat or Apple that lacked a phone number. */
@@ -8,7 +7,7 @@ export type SignInWay = "code" | "password" | "weixin" | "apple" | "phone";
 export type NextStep =
   /** Without a `url`, on to where the sign-in was asked for. */
   | { kind: "signedIn"; token: string; toast?: Welcome; url?: string }
-  | { kind: "phoneNeeded"; url: string }
+  | { kind: "phoneNeeded"; url: string; binding: string }
   | { kind: "refused"; text: string };
 
 interface Welcome {
@@ -39,13 +38,13 @@ const unbound: Record<SignInWay, (data: string) => NextStep> = {
     toast: passwordWelcome,
     url: `${bindWeixin}?title=weixin&mode=new`,
   }),
-  weixin: (binding) => ({ kind: "phoneNeeded", url: bindPhone(binding, 1) }),
-  apple: (binding) => ({ kind: "phoneNeeded", url: bindPhone(binding, 4) }),
+  weixin: (binding) => ({ kind: "phoneNeeded", url: bindPhone(1), binding }),
+  apple: (binding) => ({ kind: "phoneNeeded", url: bindPhone(4), binding }),
   phone: () => ({ kind: "refused", text: messageOf(undefined) }),
 };
 
-const bindPhone = (binding: string, loginWay: 1 | 4) =>
-  `/pages/login/bind-phone/bind-phone?userId=${encodeQuery(binding)}&loginWay=${loginWay}&type=0`;
+const bindPhone = (loginWay: 1 | 4) =>
+  `/pages/login/bind-phone/bind-phone?loginWay=${loginWay}&type=0`;
 
 /** Where the reply to a sign-in leads. */
 export function afterSignIn(way: SignInWay, { code, data }: LoginResult): NextStep {

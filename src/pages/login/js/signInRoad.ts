@@ -3,6 +3,7 @@ import { wait } from "@/common/wait";
 import { onBackKey } from "@/platform/backKey";
 import { showToast } from "@/platform/overlays";
 import { isOnTop, navigate, usePage } from "@/platform/pages";
+import { storage } from "@/settings/storage";
 import { useUserStore } from "@/store";
 import { afterSignIn, type SignInWay } from "./afterSignIn";
 import type { LoginResult } from "./login";
@@ -24,8 +25,13 @@ export function useSignInRoad() {
     try {
       if (step.kind === "signedIn" && step.toast) void showToast(step.toast);
       await pause();
-      if (step.kind === "signedIn") await user.setTokenAndGo(step);
-      else navigate(step.url);
+      if (step.kind === "signedIn") {
+        storage.remove("phoneBinding");
+        await user.setTokenAndGo(step);
+      } else {
+        storage.write("phoneBinding", step.binding);
+        navigate(step.url);
+      }
     } finally {
       isLeaving.value = false;
     }
