@@ -32,7 +32,7 @@ test("a ruler follows the finger along it, and leaves the page to scroll across 
   await app.sees("body 55");
 
   await app.page.setViewportSize({ width: 390, height: 500 });
-  await drag(app, ruler, { x: 0, y: -100 });
+  await drag(app, ruler, { x: 40, y: -100 });
   const scrolled = () =>
     app.page
       .locator(".page-body")

@@ -42,7 +42,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
     (response) => checkReply(readReply(response.data), token, isUnprompted),
     () => {},
   );
-  if (isLoading) showLoading({ mask: true });
+  if (isLoading) showLoading({ mask: true, outlivesToasts: true });
   try {
     const body = await client.request({
       url,

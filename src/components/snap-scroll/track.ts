@@ -63,6 +63,11 @@ export class Track {
     this.glideTo(this.inside((this.isMoving ? this.aim : this.position) + cells));
   }
 
+  /** Takes back what a finger did. */
+  returnTo(cell: number) {
+    this.glideTo(cell);
+  }
+
   /** Comes to rest on the cell that lies this many cells from the middle. */
   settle(distance = 0) {
     const near = cellAt(this.position + distance, this.frame.count());

@@ -1,24 +1,28 @@
-import { nextTick, shallowRef } from "vue";
+import { computed, nextTick, shallowRef } from "vue";
 
 export type ToastIcon = "none" | "success" | "error" | "loading";
 
 export interface SlotContent {
-  kind: "toast" | "loading";
   title: string;
   icon: ToastIcon;
   /** Keeps touches from the page. */
   mask: boolean;
 }
+interface Loading extends SlotContent {
+  outlivesToasts: boolean;
+}
 
-/** A toast and the loading mask share one place: the later one takes it. */
-export const slot = shallowRef<SlotContent>();
+const toast = shallowRef<SlotContent>();
+const loading = shallowRef<Loading>();
+
+/** A toast and the sign of loading share one place: the later one takes it. */
+export const slot = computed<SlotContent | undefined>(() =>
+  toast.value && loading.value?.mask
+    ? { ...toast.value, mask: true }
+    : toast.value || loading.value,
+);
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-
-function show(content: SlotContent) {
-  clearTimeout(timer);
-  slot.value = content;
-}
 
 /** Resolves once the toast is up. */
 export async function showToast({
@@ -32,16 +36,20 @@ export async function showToast({
   duration?: number;
   mask?: boolean;
 }): Promise<void> {
-  show({ kind: "toast", title, icon, mask });
-  timer = setTimeout(() => (slot.value = undefined), duration);
+  clearTimeout(timer);
+  if (!loading.value?.outlivesToasts) loading.value = undefined;
+  toast.value = { title, icon, mask };
+  timer = setTimeout(() => (toast.value = undefined), duration);
   await nextTick();
 }
 
-export function showLoading({ title = "", mask = false }: { title?: string; mask?: boolean } = {}) {
-  show({ kind: "loading", title, icon: "loading", mask });
+/** `outlivesToasts`: only `hideLoading` ends it, not the next toast. */
+export function showLoading({ title = "", mask = false, outlivesToasts = false } = {}) {
+  toast.value = undefined;
+  loading.value = { title, icon: "loading", mask, outlivesToasts };
 }
 
-/** Leaves a toast standing that has taken the mask's place. */
+/** Leaves a toast standing. */
 export function hideLoading() {
-  if (slot.value?.kind === "loading") slot.value = undefined;
+  loading.value = undefined;
 }

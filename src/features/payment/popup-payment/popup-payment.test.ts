@@ -2,7 +2,8 @@ import { mount } from "@vue/test-utils";
 import { beforeEach, expect, test, vi } from "vitest";
 import PopupPayment from "./popup-payment.vue";
 
-const { $http, pay, showToast } = vi.hoisted(() => ({
+const { $http, pay, showToast, isOnTop } = vi.hoisted(() => ({
+  isOnTop: vi.fn(),
   $http: vi.fn(),
   pay: vi.fn(),
   showToast: vi.fn(),
@@ -16,7 +17,7 @@ vi.mock("@/api", () => ({
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
 vi.mock("@/platform/overlays", () => ({ showToast }));
 vi.mock("@/platform/phone", () => ({ phone: { payment: { pay } } }));
-vi.mock("@/platform/pages", () => ({ usePage: () => ({}) }));
+vi.mock("@/platform/pages", () => ({ isOnTop, onShow: vi.fn(), usePage: () => ({}) }));
 
 const huaBei = [3, 6].map((stage) => ({ stage, price: 1, serviceCharge: 0, isGood: false }));
 
@@ -42,6 +43,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
   $http.mockResolvedValue({ code: 200, data: { id: "once" } });
+  isOnTop.mockReturnValue(true);
 });
 
 test("a burst of taps pays once, and the page hears of it", async () => {
@@ -102,6 +104,14 @@ test("a refused or cancelled payment leaves the sheet open for another try", asy
 
   await payAfter();
   expect(sheet.emitted("paySuccess")).toHaveLength(1);
+});
+
+test("a page that was left while the order was asked for opens no payment", async () => {
+  const { payAfter } = await openSheet({ money: 99, huaBei: null });
+  isOnTop.mockReturnValue(false);
+  await payAfter();
+  expect($http).toHaveBeenCalledOnce();
+  expect(pay).not.toHaveBeenCalled();
 });
 
 test("closing the sheet takes back a tap that hasn't been sent", async () => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { wait } from "@/common/wait";
 import { modals } from "@/platform/overlays/modal";
-import { slot } from "@/platform/overlays/slot";
+import { hideLoading, showLoading, slot } from "@/platform/overlays/slot";
 import { PhoneFailure, usePhone, type HttpService, type Phone } from "@/platform/phone";
 import { browserPhone } from "@/platform/phone/browser";
 import { standInBluetooth } from "@/platform/phone/standIn/bluetooth";
@@ -44,7 +44,8 @@ beforeEach(() => {
   vi.resetAllMocks();
   sessionStorage.clear();
   storage.write("token", "T1");
-  slot.value = undefined;
+  showLoading(); // ends a toast
+  hideLoading();
   answer(200, null);
 });
 afterEach(() => void vi.useRealTimers());
