@@ -1,0 +1,94 @@
+import { toRaw } from "vue";
+import { answered, messageOf, type ApiResponse } from "@/api";
+import { showToast } from "./ults/toast";
+
+interface Options<Flag, Count, Thing, Reply> {
+  /** The field that tells whether the user likes it, and those that count along. */
+  flag: Flag;
+  counts: Count[];
+  /** Turns the like around on the server. */
+  send: (thing: Thing) => Promise<ApiResponse<Reply>>;
+  /** Whether it is liked now, where the answer tells; without it each answer turns the flag. */
+  isLiked?: (reply: Reply) => boolean;
+  /** What the toast of a failure says before the server's words. */
+  refusal: string;
+  /** Once the server has answered: for a toast, a notice. */
+  done?: (thing: Thing, isLiked: boolean) => void;
+}
+
+/**
+ * Likes that show at the tap and are settled by the answer; a failure brings back what was there.
+ * Taps on the way only change what is shown. If the last of them wants something else than the
+ * answer says, one more request follows.
+ */
+export function createLikes<
+  Flag extends string,
+  Count extends string,
+  Thing extends Record<Flag, boolean | null> & Record<Count, number | null>,
+  Reply,
+>({ flag, counts, send, isLiked, refusal, done }: Options<Flag, Count, Thing, Reply>) {
+  interface State {
+    isOn: boolean;
+    counts: number[];
+  }
+  const underWay = new WeakMap<object, { before: State; hasTurned: boolean }>();
+
+  function read(thing: Thing): State {
+    const flags: Record<Flag, boolean | null> = thing;
+    const numbers: Record<Count, number | null> = thing;
+    return { isOn: flags[flag] === true, counts: counts.map((count) => numbers[count] ?? 0) };
+  }
+
+  function show(
+    thing: Thing,
+    before: State,
+    isOn: boolean,
+    step = Number(isOn) - Number(before.isOn),
+  ) {
+    const flags: Record<Flag, boolean | null> = thing;
+    const numbers: Record<Count, number | null> = thing;
+    flags[flag] = isOn;
+    counts.forEach((count, place) => {
+      numbers[count] = Math.max(0, (before.counts[place] ?? 0) + step);
+    });
+  }
+
+  /** Gives false when there is nothing more to ask. */
+  async function ask(thing: Thing, request: { before: State; hasTurned: boolean }) {
+    request.hasTurned = false;
+    const { before } = request;
+    const answer = await answered(send(thing));
+    if (answer.code !== 200) {
+      show(thing, before, before.isOn);
+      showToast(refusal + messageOf(answer.data));
+      return false;
+    }
+    const wanted = read(thing).isOn;
+    const isOn = isLiked ? isLiked(answer.data) : !before.isOn;
+    show(thing, before, isOn, isOn ? 1 : -1);
+    done?.(thing, isOn);
+    request.before = read(thing);
+    if (!request.hasTurned || wanted === isOn) return false;
+    show(thing, request.before, wanted);
+    return true;
+  }
+
+  return async function toggle(thing: Thing): Promise<void> {
+    const key = toRaw(thing);
+    const running = underWay.get(key);
+    const isOn = !read(thing).isOn;
+    if (running) {
+      running.hasTurned = true;
+      show(thing, running.before, isOn);
+      return;
+    }
+    const request = { before: read(thing), hasTurned: false };
+    underWay.set(key, request);
+    show(thing, request.before, isOn);
+    try {
+      while (await ask(thing, request));
+    } finally {
+      underWay.delete(key);
+    }
+  };
+}
