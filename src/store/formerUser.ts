@@ -8,6 +8,7 @@ import { claimOwnValues, dropNobodysValues } from "./ownStorage";
 export function forgetFormerUser() {
   const user = useUserStore();
   const chat = useChatStore();
+  let last = "";
 
   function forget() {
     user.$patch({ openid: "" });
@@ -32,8 +33,8 @@ export function forgetFormerUser() {
     (id) => {
       if (!id) return;
       claimOwnValues(id);
-      if (user.lastUserId && user.lastUserId !== id) forget();
-      user.$patch({ lastUserId: id });
+      if (last && last !== id) forget();
+      last = id;
     },
     { flush: "sync" },
   );

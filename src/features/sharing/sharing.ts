@@ -36,8 +36,8 @@ export const sharePicture = (scene: ShareScene, imageUrl: string, by: CountedBy)
 
 /** Saves a picture that was made for sharing to the album. */
 export function saveAndCount(imageUrl: string, by: CountedBy) {
-  void $utils.saveNetImage(imageUrl);
   countShare(by);
+  return $utils.saveNetImage(imageUrl);
 }
 
 /** For a card without a cover, and for one whose cover the chat app doesn't take. */

@@ -20,6 +20,8 @@ const PATIENCE_MS = 5000;
 /** Only a slow line shows that it does. */
 const QUIET_MS = 300;
 
+const UNKNOWN = "unknown";
+
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 const goHome = () => switchTab("/pages/example/index");
@@ -27,7 +29,7 @@ const goHome = () => switchTab("/pages/example/index");
 interface UserState {
   /** Null when signed out, and after a sign-in until the record has come: see `known`. */
   userInfo: UserInfo | null;
-  /** Who was last known to be signed in since the app started; open pages can show his data. */
+  /** Whose data open pages can show: the last user since the app started. */
   lastUserId: string;
   /** The login prompt shows while this is true, over whatever page is on top. */
   showLoginTip: boolean;
@@ -69,9 +71,11 @@ export const useUserStore = defineStore("user", {
   actions: {
     SET_TOKEN(token: string) {
       this.token = token;
+      if (token) this.lastUserId = UNKNOWN;
     },
     USER_INFO(userInfo: UserInfo | null) {
       this.userInfo = userInfo;
+      if (userInfo) this.lastUserId = userInfo.id;
       storage.write("userInfo", userInfo ?? "");
     },
     LOGIN_TIP(isShown: boolean) {

@@ -1,5 +1,5 @@
 import { computed, ref, type Ref } from "vue";
-import { $baseUrl, $http, messageOf } from "@/api";
+import { $baseUrl, $http, answered, messageOf, unprompted } from "@/api";
 import { $utils } from "@/common/ults";
 import { hideLoading, showLoading } from "@/platform/overlays";
 import { useUserStore } from "@/store";
@@ -29,7 +29,8 @@ export function usePosters(input: PosterInput, rmdId: Ref<string>) {
   async function getPosterTplListByType() {
     const type = input.posterTplTypeInput;
     if (posterList.value.length > 0 || !type) return;
-    const reply = await $http($baseUrl.appService_posterTpl_getByType, { type }).catch(() => null);
+    const endpoint = unprompted($baseUrl.appService_posterTpl_getByType);
+    const reply = await $http(endpoint, { type }).catch(() => null);
     if (!reply || posterList.value.length > 0) return; // a later request may have been faster
     if (reply.code === 200) posterList.value = reply.data?.posterList ?? [];
     else $utils.showToast(`获取通用海报模板发生错误:${messageOf(reply.data)}`);
@@ -46,20 +47,17 @@ export function usePosters(input: PosterInput, rmdId: Ref<string>) {
     if (!template || template.sharePosterPath) return template?.sharePosterPath;
     showLoading({ title: "生成海报中" });
     fillLayers(template, input);
-    try {
-      const reply = await $http($baseUrl.userCenter_poster_sharePosterOne, {
+    const reply = await answered(
+      $http($baseUrl.userCenter_poster_sharePosterOne, {
         rmdId: rmdId.value,
         posterId: template.id,
         userId: useUserStore().userInfo?.id,
         posterList: posterList.value,
-      });
-      if (reply.code === 200) template.sharePosterPath = reply.data.poster;
-      else $utils.showToast(`生成海报发生错误:${messageOf(reply.data)}`);
-    } catch {
-      $utils.showToast("生成海报发生错误:网络不稳定");
-    } finally {
-      hideLoading();
-    }
+      }),
+    );
+    hideLoading();
+    if (reply.code === 200) template.sharePosterPath = reply.data.poster;
+    else $utils.showToast(`生成海报发生错误:${messageOf(reply.data ?? "网络不稳定")}`);
     return template.sharePosterPath;
   }
 

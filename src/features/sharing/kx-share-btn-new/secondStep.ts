@@ -32,15 +32,15 @@ export function posterStepWays({ title, by, compose, checkAlbum }: PosterStep): 
     const poster = await compose();
     if (!poster) return;
     if (title) copy(title + BRAND, () => $utils.showToast("复制文案成功！", "none", 4000));
-    void sharePicture(scene, poster, by);
     logScene(scene);
+    await sharePicture(scene, poster, by);
   };
   const save = async () => {
     const poster = await compose();
     if (!poster) return;
     checkAlbum();
-    saveAndCount(poster, by);
     logShare("Touch", "保存分享海报（按钮）");
+    await saveAndCount(poster, by);
   };
   return [
     way("微信好友", "poster-share-wx", send("WXSceneSession")),
@@ -61,8 +61,8 @@ interface LinkStep {
 export function linkStepWays({ title, href, summary, cover, by, onCopied }: LinkStep): ShareWay[] {
   const imageUrl = clearOssPathTo(cover || reserveCover, 100, 100);
   const send = (scene: ShareScene, title: string) => () => {
-    void shareAndCount(scene, { kind: "webPage", href, title, summary, imageUrl }, by);
     logScene(scene);
+    return shareAndCount(scene, { kind: "webPage", href, title, summary, imageUrl }, by);
   };
   const copyLink = () => {
     logShare("Touch", "复制链接（按钮）");
