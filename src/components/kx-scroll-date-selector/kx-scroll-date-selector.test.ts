@@ -53,3 +53,19 @@ test("the last year on offer is the end of its wheel", async () => {
   await press("年", "Home");
   expect(await confirmed()).toBe("1900-02-28");
 });
+
+test("nothing before the first day or after the last one is on offer", async () => {
+  const { press, confirmed } = open({
+    initDateStr: "2026-06-15",
+    firstDay: "2025-11-20",
+    lastDay: "2028-02-29",
+  });
+  await press("年", "Home");
+  expect(await confirmed()).toBe("2025-11-20");
+  await press("月", "End");
+  expect(await confirmed()).toBe("2025-12-15");
+  await press("年", "End", "ArrowDown");
+  expect(await confirmed()).toBe("2028-02-15");
+  await press("日", "End");
+  expect(await confirmed()).toBe("2028-02-29");
+});
