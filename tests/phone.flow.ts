@@ -50,6 +50,56 @@ test("local files come in the pieces that players ask for, and never run as the 
   await download;
 });
 
+test("the camera films with sound, and goes off whenever its page is out of sight", async ({
+  app,
+}) => {
+  await app.open("/gallery?show=live-camera");
+  await app.sees("ready");
+  const picture = () =>
+    app.page.evaluateHandle(() => {
+      const { srcObject } = document.querySelector<HTMLVideoElement>(".live-camera video") ?? {};
+      return (srcObject as MediaStream).getVideoTracks()[0];
+    });
+  const isLive = (track: Awaited<ReturnType<typeof picture>>) =>
+    track.evaluate((track) => track?.readyState === "live");
+
+  const before = await picture();
+  await app.tap("录像");
+  await app.sees("停止录像");
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await app.phone((phone) => phone.hide());
+  expect(await isLive(before)).toBe(false);
+
+  await app.phone((phone) => phone.show());
+  await app.tap("停止录像"); // what was filmed until then is kept
+  const film = app.page.locator("video[controls]");
+  await expect
+    .poll(() => film.evaluate((video: HTMLVideoElement) => video.duration))
+    .toBeGreaterThan(0.5);
+
+  await expect.poll(() => app.page.locator(".live-camera video").count()).toBe(1);
+  const after = await picture();
+  expect(await isLive(after)).toBe(true);
+  await app.leavePage();
+  await expect.poll(() => isLive(after)).toBe(false);
+});
+
+test("a voice becomes an mp3 that plays, and a refused microphone is told", async ({ app }) => {
+  await app.open();
+  const record = () =>
+    app.phone(async ({ phone }) => {
+      const recording = await phone.recorder.start();
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      const player = phone.audio.open(await recording.stop());
+      const hasEnded = new Promise((resolve) => player.on("end", () => resolve(true)));
+      player.play();
+      return [player.src.slice(-4), await hasEnded, Math.round(player.duration)];
+    });
+  expect(await record()).toEqual([".mp3", true, 1]);
+  await app.phone((phone) => phone.set({ permissions: { "android.permission.RECORD_AUDIO": -1 } }));
+  await expect(record()).rejects.toThrow("没有麦克风权限");
+});
+
 test("only a payment that somebody confirms is reported as paid", async ({ app, server }) => {
   await app.open();
   await app.signInAs("13800000004");

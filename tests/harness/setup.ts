@@ -45,8 +45,14 @@ export default async function setup(project: TestProject) {
   ]);
   const browser = await chromium.launchServer({
     executablePath,
-    // Nothing outside this machine is asked, and no look-up is waited for.
-    args: ["--disable-quic", "--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1"],
+    args: [
+      // Nothing outside this machine is asked, and no look-up is waited for.
+      "--disable-quic",
+      "--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1",
+      // A camera that shows a clock, a microphone that beeps, and a user who allows both.
+      "--use-fake-device-for-media-stream",
+      "--use-fake-ui-for-media-stream",
+    ],
   });
   project.provide("app", app);
   project.provide("productionApp", productionApp);

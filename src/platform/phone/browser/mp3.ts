@@ -3,6 +3,8 @@ import { createMp3Encoder } from "wasm-media-encoders";
 /** Enough for a voice, at half a megabyte a minute. */
 const BIT_RATE = 64;
 
+export type VoiceEncoder = Awaited<ReturnType<typeof createVoiceEncoder>>;
+
 /** Turns the samples of one channel into an mp3 file, piece by piece. */
 export async function createVoiceEncoder(sampleRate: number) {
   const encoder = await createMp3Encoder();

@@ -2,39 +2,34 @@ import { createEventBus } from "../../events";
 import { PhoneFailure, type Recording, type RecorderService } from "../phone";
 import { endStream, openStream as askBrowser } from "./capture";
 import { storeFile } from "./files";
+import type { VoiceEncoder } from "./mp3";
 import voiceTapUrl from "./voiceTap.js?url&no-inline";
 
 export const browserRecorder = (openStream = askBrowser): RecorderService => ({
   async start() {
-    const context = new AudioContext();
+    const notLoaded = () => new PhoneFailure("录音功能加载失败");
+    // Comes over the line, so it is fetched before the microphone opens.
+    const { createVoiceEncoder } = await import("./mp3").catch(() => {
+      throw notLoaded();
+    });
+    const stream = await openStream({ audio: true });
     try {
-      const encoder = await loadEncoder(context);
-      return record(await openStream({ audio: true }), context, encoder);
-    } catch (failure) {
-      void context.close();
-      throw failure;
+      return await record(stream, createVoiceEncoder);
+    } catch {
+      endStream(stream);
+      throw notLoaded();
     }
   },
 });
 
-/** All that comes over the line is there before the microphone opens. */
-async function loadEncoder(context: AudioContext) {
-  try {
-    const [{ createVoiceEncoder }] = await Promise.all([
-      import("./mp3"),
-      context.audioWorklet.addModule(voiceTapUrl),
-    ]);
-    return await createVoiceEncoder(context.sampleRate);
-  } catch {
-    throw new PhoneFailure("录音功能加载失败");
-  }
-}
-
-function record(
+async function record(
   stream: MediaStream,
-  context: AudioContext,
-  encoder: Awaited<ReturnType<typeof loadEncoder>>,
-): Recording {
+  createEncoder: (sampleRate: number) => Promise<VoiceEncoder>,
+): Promise<Recording> {
+  // Made only now, since an opening microphone can change the phone's sample rate.
+  const context = new AudioContext();
+  await context.audioWorklet.addModule(voiceTapUrl);
+  const encoder = await createEncoder(context.sampleRate);
   const events = createEventBus<{ interrupted: void }>();
   const tap = new AudioWorkletNode(context, "voice-tap", {
     channelCount: 1,
