@@ -151,6 +151,10 @@ export class OpenedPage {
     this.isReady = false;
   }
 
+  /** The user sees it: it is on top, and the app in the foreground. */
+  get isInSight(): boolean {
+    return this.isShown;
+  }
   get isClosed(): boolean {
     return this.hasUnloaded;
   }
