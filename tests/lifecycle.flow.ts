@@ -53,6 +53,23 @@ test("the sockets outlive short absences, and come back after a long one or a lo
   await app.sees("苏晚晴，你好");
 });
 
+test("after a long absence the app starts anew once its address answers, and opens what was tapped", async ({
+  app,
+}) => {
+  await app.open();
+  await app.page.context().setOffline(true);
+  await app.page.evaluate((url) => {
+    window.standIn?.hide();
+    window.standIn?.passTime(601_000);
+    window.standIn?.tapNotification({ payload: { url } });
+  }, countries);
+  expect(app.path).toBe(countries);
+  await Promise.all([app.page.waitForEvent("load"), app.page.context().setOffline(false)]);
+  await app.sees("选择国家和地区");
+  await app.back();
+  await app.sees("Tarvina减脂");
+});
+
 test("a sign-in on another phone ends the one here", async ({ app, server }) => {
   await app.open();
   await app.signInAs(member);

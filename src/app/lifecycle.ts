@@ -5,6 +5,7 @@ import { readScreen, useChatStore, useSystemStore, useUserStore } from "@/store"
 import { afterBackground } from "./backgroundRule";
 import { followNotices, getChatLogReceiveSwitch } from "./notices";
 import { clearBadge, pushAddEventListener } from "./push";
+import { forgetTapped, restart } from "./restart";
 import { checkArguments, installShortcuts, jumpMainActivity } from "./shortcuts";
 
 /**
@@ -70,7 +71,7 @@ function onReturn() {
   if (sockets === "rebuild") $utils.reloadWebSocket();
   if (sockets === "check") void $utils.checkWsConnectStatus();
   onForeground();
-  if (isRestart) phone.runtime.restart();
+  if (isRestart) void restart();
 }
 
 function onForeground() {
@@ -88,6 +89,7 @@ function onHide() {
   const system = useSystemStore();
   system.setIsBackend(true);
   system.setLastBackendTime(Date.now());
+  forgetTapped();
 }
 
 /** The screen can have changed meanwhile. */

@@ -3,6 +3,7 @@ import { $utils } from "@/common/ults";
 import { phone, type PushEvent } from "@/platform/phone";
 import { useChatStore, useSystemStore } from "@/store";
 import { answerPush, tappedPage } from "./pushRules";
+import { openTapped } from "./restart";
 
 const platform = () => phone.system.info().platform;
 
@@ -38,5 +39,5 @@ function receive(event: PushEvent) {
 function open(event: PushEvent) {
   if (platform() === "ios") clearBadge();
   const page = tappedPage(event, platform());
-  if (page) $utils.uniRouter(page, page.mode);
+  if (page) openTapped(page, page.mode);
 }

@@ -1,10 +1,10 @@
 import { nextTick } from "vue";
-import { $utils } from "@/common/ults";
 import { warn } from "@/platform/log";
 import { openPages, switchTab } from "@/platform/pages";
 import { phone } from "@/platform/phone";
 import { isSignedIn } from "@/settings/storage";
 import { useUserStore } from "@/store";
+import { openTapped } from "./restart";
 
 const shortcut = (id: string, title: string, path: string, icon: string) => ({
   id,
@@ -54,7 +54,7 @@ export async function checkArguments() {
 /** False: nobody is signed in, and the home tab asks for it. */
 function openPage(url: string | undefined): boolean {
   if (isSignedIn()) {
-    $utils.uniRouter({ url });
+    openTapped({ url });
     return true;
   }
   // Whoever comes back with an SMS code goes on signing in.

@@ -16,7 +16,16 @@ export {
 } from "./hooks";
 export { useKeyboardRoom } from "./keyboardRoom";
 export { isOnTop, moveAfter, moveInAnyCase } from "./laterMoves";
-export { back, navigate, redirect, relaunch, renewPages, switchTab, topPage } from "./pageStack";
+export {
+  back,
+  currentUrl,
+  navigate,
+  redirect,
+  relaunch,
+  renewPages,
+  switchTab,
+  topPage,
+} from "./pageStack";
 export type { OpenedPage } from "./openedPage";
 export { decodeQuery, encodeQuery, joinUrl, parseQuery, splitUrl, type Query } from "./query";
 export { hideSubWindow, showSubWindow, useSubWindow, type SubWindowAnimation } from "./subWindows";

@@ -1,6 +1,6 @@
 import { nextTick, onErrorCaptured, shallowRef, watch, type Component } from "vue";
 import { warn } from "../log";
-import { phone } from "../phone";
+import { isServerThere } from "../serverCheck";
 import type { OpenedPage } from "./openedPage";
 import { placeOf } from "./pageStack";
 import { pageTable } from "./pageTable";
@@ -65,9 +65,3 @@ const isDrawing = (origin: string) =>
 /** Vue puts a comment in the place of what it can't draw. */
 const isBlank = (component: object | null) =>
   component !== null && "$el" in component && component.$el instanceof Comment;
-
-const isServerThere = () =>
-  phone.http.request({ url: location.pathname, method: "GET", header: {}, data: {} }).then(
-    ({ statusCode }) => statusCode === 200,
-    () => false,
-  );

@@ -222,6 +222,7 @@ function settle() {
   for (const follow of followers) follow();
 }
 
+/** Path and query of the top page. */
 export const currentUrl = (): string => {
   const top = topPage();
   return top ? joinUrl(top.row.path, top.view.query) : "";

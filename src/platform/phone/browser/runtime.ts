@@ -5,9 +5,10 @@ const outside = ["http:", "https:", "itms-apps:", "itms-appss:", "market:"];
 
 export const browserRuntime = (version: string): RuntimeService => ({
   version: () => version,
-  restart() {
+  restart(url) {
     // The app forgets its pages, but not its place in the browser's history.
-    history.replaceState({ ...history.state, stack: [] }, "", location.pathname + location.search);
+    const address = location.pathname + location.search + (url ? `#${url}` : "");
+    history.replaceState({ ...history.state, stack: [] }, "", address);
     location.reload();
   },
   openOutside(url) {

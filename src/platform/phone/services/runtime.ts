@@ -12,8 +12,8 @@ export interface LauncherShortcut {
 export interface RuntimeService {
   /** Version of the installed app. */
   version(): string;
-  /** Starts the app anew, at its entry page. */
-  restart(): void;
+  /** Starts the app anew, at its entry page or the one given. */
+  restart(url?: string): void;
   /** Opens a web page, or an app's page in a store. */
   openOutside(url: string): void;
   setBadge(count: number): void;
