@@ -76,9 +76,9 @@ test("signed out, nothing connects; after a sign-in the new token does", () => {
   expect(FakeSocket.all).toHaveLength(0);
   expect(vi.getTimerCount()).toBe(0);
 
-  token = "T2";
+  token = "T#2";
   line.initWebSocket();
-  expect(latest().url).toBe("ws://host/T2/DUVIZE");
+  expect(latest().url).toBe("ws://host/T%232/DUVIZE");
 });
 
 test("an opening without an answer is tried again, a line that drops later isn't", () => {

@@ -36,7 +36,7 @@ export class SocketClient<Message> {
       this.nclose(true);
       unlisten(this.webSocket);
     }
-    const socket = phone.network.openSocket(`${this.line.base}${token}/DUVIZE`);
+    const socket = phone.network.openSocket(`${this.line.base}${encodeURIComponent(token)}/DUVIZE`);
     this.webSocket = socket;
 
     clearTimeout(this.openCheck);
