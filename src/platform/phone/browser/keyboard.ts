@@ -3,12 +3,18 @@ import type { KeyboardService } from "../phone";
 /** Lower than any keyboard: the bar of suggestions over a keyboard of keys. */
 const BAR_HEIGHT = 100;
 
-/** What shrinks the visible part alone; on a page that gives way nothing is covered. */
+/** A keyboard shrinks what is visible; a page that gives way to it shrinks as well. */
 function height(): number {
   const visible = window.visualViewport;
   if (!visible || !document.activeElement?.matches("input, textarea")) return 0;
-  const covered = window.innerHeight - visible.height * visible.scale - visible.offsetTop;
+  const covered = window.innerHeight - visible.height * visible.scale;
   return covered > BAR_HEIGHT ? Math.round(covered) : 0;
+}
+
+/** Browsers push the page up to show a field. Here the page itself lifts it, or it would rise twice. */
+function pushBack() {
+  const { offsetTop = 0, scale } = window.visualViewport ?? {};
+  if (scale === 1 && offsetTop > 0 && height() > 0) document.documentElement.scrollIntoView();
 }
 
 export const browserKeyboard: KeyboardService = {
@@ -17,13 +23,14 @@ export const browserKeyboard: KeyboardService = {
     const end = new AbortController();
     let told = height();
     const tell = () => {
+      pushBack();
       const now = height();
       if (now === told) return;
       told = now;
       listener(now);
     };
     window.visualViewport?.addEventListener("resize", tell, end);
-    window.visualViewport?.addEventListener("scroll", tell, end);
+    window.visualViewport?.addEventListener("scroll", pushBack, end);
     return () => end.abort();
   },
   hide() {

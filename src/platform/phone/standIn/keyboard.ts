@@ -1,6 +1,6 @@
-import { createApp } from "vue";
 import { createEventBus } from "../../events";
 import type { KeyboardService, Phone } from "../phone";
+import { drawBeside } from "./drawBeside";
 import DrawnKeyboard from "./DrawnKeyboard.vue";
 import type { OpenSettings } from "./settings";
 
@@ -24,7 +24,7 @@ export function standInKeyboard(settings: OpenSettings, browser: Phone): Keyboar
     if (height === drawn) return;
     drawn = height;
     remove();
-    remove = height > 0 ? draw(height, keyboard.hide) : () => {};
+    remove = height > 0 ? drawBeside(DrawnKeyboard, { height, onHide: keyboard.hide }) : () => {};
     events.emit("change", height);
   }
   // Between two fields nothing has the focus.
@@ -44,17 +44,5 @@ export function standInKeyboard(settings: OpenSettings, browser: Phone): Keyboar
       };
     },
     hide: keyboard.hide,
-  };
-}
-
-function draw(height: number, onHide: () => void) {
-  const host = document.createElement("div");
-  host.style.display = "contents"; // takes no room beside the app
-  document.body.append(host);
-  const keyboard = createApp(DrawnKeyboard, { height, onHide });
-  keyboard.mount(host);
-  return () => {
-    keyboard.unmount();
-    host.remove();
   };
 }
