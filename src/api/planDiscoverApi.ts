@@ -1,4 +1,5 @@
 import type { AppleLogin, UserInfo } from "@/types/account";
+import type { Slide, SlideRequest } from "@/types/slide";
 import type {
   CoinDetail,
   WeighInRecord,
@@ -9,7 +10,7 @@ import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Community, certificate course, clock-ins, study levels, meal plan, weight data. */
 export const planDiscoverApi = {
-  getDynamicSwiper: open.get("/app-service/slide/selectSlide"),
+  getDynamicSwiper: open.get<SlideRequest, Slide[]>("/app-service/slide/selectSlide"),
   getColumnList: open.get("/discover-plate/column/selectAll"),
   getSnsRemindSummary: signedIn.get("/discover-plate/dynamic/getSnsRemindSummary"),
   getSnsRemindByPage: signedIn.post("/discover-plate/dynamic/getSnsRemindByPage"),

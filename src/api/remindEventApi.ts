@@ -9,6 +9,7 @@ import type {
   ShareCount,
   SharedPage,
 } from "@/types/share";
+import type { Slide, SlideRequest } from "@/types/slide";
 import type { SnsRemindRequest } from "@/types/snsRemind";
 import { type NoFields, open, signedIn } from "./endpoint";
 
@@ -39,7 +40,7 @@ export const remindEventApi = {
   selectAgreement: open.get("/app-service/duvIzeAgreement/selectAgreement"),
   replyFindAllOne: signedIn.get("/discover-plate/reply/findAllOne"),
   replyCount: signedIn.get("/discover-plate/reply/count"),
-  selectSlide: signedIn.get("/app-service/slide/selectSlide"),
+  selectSlide: signedIn.get<SlideRequest, Slide[]>("/app-service/slide/selectSlide"),
   selectInformTypeToolCount: signedIn.get("/user-center/messageCenter/selectInformTypeToolCount"),
   selectUserLog: signedIn.get("/user-center/messageCenter/selectUserLog"),
   updateLogRead: signedIn.get("/user-center/messageCenter/updateLogRead"),
