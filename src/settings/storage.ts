@@ -1,5 +1,6 @@
 import { createStorage } from "@/platform/storage";
 import type { UserInfo } from "@/types/account";
+import type { UnsentMessage } from "@/types/chat";
 
 /** What the app keeps on the phone. */
 export interface StoredValues {
@@ -18,7 +19,9 @@ export interface StoredValues {
 /** What the app keeps for one user, whom nobody else may follow in it. */
 export interface OwnValues {
   /** Chat messages that the server hasn't confirmed. */
-  sendFailMsgList: unknown[];
+  sendFailMsgList: UnsentMessage[];
+  /** What was typed and not sent, by conversation. */
+  chatDrafts: Record<string, string>;
   /** Drafts of the simple and of the mixed post editor. */
   "dynamic-publicGraphic-editType0": unknown;
   "dynamic-publicGraphic-editType1": unknown;
