@@ -1,0 +1,129 @@
+import { $baseUrl, $http, messageOf } from "@/api";
+import { $utils } from "@/common/ults";
+import { copySize } from "@/features/chat/mediaSizes";
+import { messageText } from "@/features/chat/messageText";
+import { useChatStore, useUserStore } from "@/store";
+import type { ChatItem, ShownMessage, UnsentMessage } from "@/types/chat";
+import { findArrived } from "./findArrived";
+import { sendFile, SendFailure, uploadFile } from "./sendFile";
+import { unsentMessages } from "./unsent";
+
+const NO_ANSWER = "发送超时,请检查网络环境";
+/** How long a file still shows that it is being sent, so that its copy is there when it changes. */
+const FILE_SHOWN_MS = 1000;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Marks of the messages on their way. A send outlives the page that it began on. */
+const running = new Set<string>();
+export const isOnItsWay = (mark: string) => running.has(mark);
+
+/** Tells the list what has become of a message. */
+const show = (chatItem: ShownMessage, chatItemMark: string, isRemove = false) =>
+  useChatStore().setReplaceChatItemParams({ chatItemMark, chatItem, isRemove });
+
+function turn(item: UnsentMessage, loadStatus: "loading" | "fail") {
+  const turned = { ...item, loadStatus };
+  unsentMessages.save(turned);
+  show(turned, item.chatItemMark);
+}
+
+/** The server has it: it waits no longer, and no other one can be taken for it. */
+export async function confirm(item: UnsentMessage, record: ChatItem) {
+  const { chatItemMark, type, msg } = item;
+  unsentMessages.drop(chatItemMark);
+  unsentMessages.claim(record.id);
+  if (type !== "text") {
+    copySize(msg, record.msg);
+    await pause(FILE_SHOWN_MS);
+  }
+  show({ ...record, chatItemMark, loadStatus: "finish" }, chatItemMark);
+}
+
+/** Asks whether an earlier send without an answer has arrived. */
+async function findSent(item: UnsentMessage): Promise<ChatItem | undefined> {
+  if (item.type !== "text" && !item.upload) return undefined;
+  const { chatTableId, afterId: chatLogId } = item;
+  const from = chatLogId ? ({ slide: 2, chatLogId } as const) : ({ slide: 1 } as const);
+  const page = { chatTableId, pageIndex: 1, pageSize: 50, startTime: null, ...from };
+  const reply = await $http($baseUrl.selectChatLogMsg, page);
+  if (reply.code !== 200) throw new SendFailure(messageOf(reply.data));
+  return findArrived([item], reply.data.list).get(item.chatItemMark);
+}
+
+const sendText = (item: UnsentMessage) =>
+  $http($baseUrl.sendMsgText, {
+    chatTableId: item.chatTableId,
+    msg: messageText(item),
+    source: 1,
+    replyChatLogId: item.replyChatLogId ?? null,
+  });
+
+/** A file that has arrived before isn't uploaded again. */
+async function post(item: UnsentMessage, isStillUser: () => boolean) {
+  if (item.type === "text") return sendText(item);
+  item.upload ??= await uploadFile(item);
+  if (!isStillUser()) throw new SendFailure("");
+  unsentMessages.save(item);
+  return sendFile(item, item.upload);
+}
+
+/**
+ * Sends a message that shows already, also one that has failed before. While it is on its way, a
+ * further call does nothing. Gives the text of a refusal that the user has to read.
+ */
+export async function send(given: UnsentMessage): Promise<string | undefined> {
+  const { chatItemMark } = given;
+  if (running.has(chatItemMark)) return undefined;
+  running.add(chatItemMark);
+  const user = useUserStore();
+  const { token } = user;
+  const isStillUser = () => user.token === token;
+  const item = { ...given, ...unsentMessages.get(chatItemMark) };
+  turn(item, "loading");
+  try {
+    const sent = given.loadStatus === "fail" ? await findSent(item) : undefined;
+    const reply = sent ? ({ code: 200, data: sent } as const) : await post(item, isStillUser);
+    if (!isStillUser()) return undefined;
+    if (reply.code === 200) {
+      await confirm(item, reply.data);
+      return undefined;
+    }
+    turn(item, "fail");
+    if (reply.code === 501) return messageOf(reply.data);
+    $utils.showToast(messageOf(reply.data));
+  } catch (failure) {
+    if (isStillUser()) giveUp(item, failure);
+  } finally {
+    running.delete(chatItemMark);
+  }
+  return undefined;
+}
+
+/** Finds out whether messages that were cut off have arrived, one after the other. */
+export async function check(items: UnsentMessage[]) {
+  const user = useUserStore();
+  const { token } = user;
+  const marks = items.map(({ chatItemMark }) => chatItemMark);
+  for (const mark of marks) running.add(mark);
+  for (const mark of marks) {
+    const item = unsentMessages.get(mark);
+    const sent = item && (await findSent(item).catch(() => undefined));
+    running.delete(mark);
+    if (!item || user.token !== token) continue;
+    if (sent) void confirm(item, sent);
+    else turn(item, "fail");
+  }
+}
+
+function giveUp(item: UnsentMessage, failure: unknown) {
+  const { chatItemMark } = item;
+  const known = failure instanceof SendFailure ? failure : undefined;
+  if (known?.isFinal) {
+    unsentMessages.drop(chatItemMark);
+    show(item, chatItemMark, true);
+  } else {
+    turn(item, "fail");
+  }
+  $utils.showToast(known?.message ?? NO_ANSWER);
+}

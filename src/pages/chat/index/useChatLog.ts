@@ -1,0 +1,123 @@
+import { ref, shallowRef, watch } from "vue";
+import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { $utils } from "@/common/ults";
+import { Conversation } from "@/features/chat/conversation";
+import { useChatStore } from "@/store";
+import type { ChatItem, ChatLogQuery, ShownMessage } from "@/types/chat";
+import { dropArrived, restoreUnsent } from "./sending/restore";
+
+const PAGE_SIZE = 10;
+const OLDER_SIZE = 20;
+/** After a longer absence the conversation begins anew. */
+const MISSED_SIZE = 50;
+
+export type ChatLog = ReturnType<typeof useChatLog>;
+
+/** The messages of the conversation on the page, as the server gives them. */
+export function useChatLog() {
+  const chat = useChatStore();
+  const chatTableId = ref("");
+  const rows = shallowRef<readonly ShownMessage[]>([]);
+  const state = ref<"loading" | "failed" | "ready">("loading");
+  const older = ref<"none" | "more" | "loading">("none");
+  const firstUnreadId = ref("");
+  let conversation = new Conversation();
+  let newestRequest = 0;
+
+  const ask = (query: Partial<ChatLogQuery>) =>
+    answered(
+      $http($baseUrl.selectChatLogMsg, {
+        chatTableId: chatTableId.value,
+        pageIndex: 1,
+        pageSize: PAGE_SIZE,
+        slide: 1,
+        startTime: null,
+        ...query,
+      }),
+    );
+
+  /** A lost line shows in the list itself. */
+  function tellRefusal(data: unknown) {
+    if (data !== undefined) $utils.showToast(`获取聊天记录发生错误:${messageOf(data)}`);
+  }
+
+  /** Loads the newest page. What the conversation shows stays until that has come. */
+  async function open(id: string, unread: number): Promise<boolean> {
+    const request = ++newestRequest;
+    if (older.value === "loading") older.value = "more";
+    if (id !== chatTableId.value) {
+      chatTableId.value = id;
+      rows.value = [];
+      older.value = "none";
+      conversation = new Conversation((changed) => (rows.value = changed));
+    }
+    if (rows.value.length === 0) state.value = "loading";
+    conversation.expectPage();
+    const reply = await ask({ pageSize: Math.max(unread, PAGE_SIZE) });
+    if (request !== newestRequest) return false;
+    if (reply.code !== 200) {
+      state.value = rows.value.length > 0 ? "ready" : "failed";
+      tellRefusal(reply.data);
+      return false;
+    }
+    const restored = await restoreUnsent(id, reply.data.list);
+    if (request !== newestRequest) return false;
+    conversation.begin(reply.data.list, restored);
+    firstUnreadId.value = unread ? (conversation.fromEnd(unread)?.id ?? "") : "";
+    older.value = reply.data.hasNextPage ? "more" : "none";
+    state.value = "ready";
+    return true;
+  }
+
+  async function loadOlder() {
+    if (older.value !== "more") return;
+    const request = newestRequest;
+    older.value = "loading";
+    const reply = await ask({ chatLogId: conversation.oldestId, pageSize: OLDER_SIZE });
+    if (request !== newestRequest) return;
+    const isLast = reply.code === 200 && !reply.data.hasNextPage;
+    older.value = isLast ? "none" : "more";
+    if (reply.code === 200) conversation.addOlder(reply.data.list);
+    else tellRefusal(reply.data);
+  }
+
+  /** Fetches what a broken line has swallowed, and gives the other side's new messages. */
+  async function loadMissed(): Promise<ChatItem[]> {
+    const request = newestRequest;
+    const reply = await ask({
+      slide: 2,
+      chatLogId: conversation.newestId,
+      pageSize: MISSED_SIZE,
+    });
+    if (request !== newestRequest || reply.code !== 200) return [];
+    if (reply.data.hasNextPage) {
+      await open(chatTableId.value, 0);
+      return [];
+    }
+    dropArrived(chatTableId.value, reply.data.list);
+    return reply.data.list.filter((item) => conversation.append(item) && !item.isOneself);
+  }
+
+  watch(
+    () => chat.replaceChatItemParams,
+    (order) => {
+      if (order)
+        conversation.replace(order.chatItemMark, order.isRemove ? undefined : order.chatItem);
+    },
+    { flush: "sync" },
+  );
+
+  return {
+    chatTableId,
+    rows,
+    state,
+    older,
+    firstUnreadId,
+    open,
+    loadOlder,
+    loadMissed,
+    get conversation() {
+      return conversation;
+    },
+  };
+}

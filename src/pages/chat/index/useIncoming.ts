@@ -1,0 +1,57 @@
+import { watch } from "vue";
+import { $baseUrl, $http } from "@/api";
+import { isOnTop, onHide, onShow, usePage } from "@/platform/pages";
+import { useChatStore } from "@/store";
+import type { ChatItem } from "@/types/chat";
+import type { ChatLog } from "./useChatLog";
+
+/** Takes what the sockets bring for the conversation, and reports what the user has seen. */
+export function useIncoming(log: ChatLog, arrived: (item: ChatItem) => void) {
+  const chat = useChatStore();
+  let isShown = isOnTop(usePage());
+  onShow(() => (isShown = true));
+  onHide(() => (isShown = false));
+
+  /** Most messages name their conversation; one that names none is for all. */
+  const isMeant = (id?: string | null) => !id || String(id) === log.chatTableId.value;
+
+  /** A hidden room reports when it shows. */
+  function reportRead() {
+    const chatTableId = log.chatTableId.value;
+    if (!isShown || !chatTableId) return;
+    void $http($baseUrl.updateHasRead, { chatTableId, source: 1 }).catch(() => {});
+  }
+
+  watch(
+    () => chat.chatMsg,
+    (item) => {
+      if (!item || !isMeant(item.chatTableId)) return;
+      if (item.isWithdrawMsg) {
+        log.conversation.remove(item.id);
+        return;
+      }
+      if (log.conversation.append(item)) arrived(item);
+      reportRead();
+    },
+    { flush: "sync" },
+  );
+  watch(
+    () => chat.commonMsg,
+    (notice) => {
+      if (notice?.typeEnglish !== "chatLogRead") return;
+      if (notice.type === 3 && isMeant(notice.json?.chatTableId)) log.conversation.markRead();
+    },
+    { flush: "sync" },
+  );
+  // A hidden room begins anew when it shows.
+  watch(
+    () => chat.refreshChatLogListTime,
+    async () => {
+      if (!isShown || log.state.value !== "ready") return;
+      const missed = await log.loadMissed();
+      missed.forEach(arrived);
+      if (missed.length > 0) reportRead();
+    },
+  );
+  return { reportRead };
+}

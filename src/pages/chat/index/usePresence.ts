@@ -1,0 +1,51 @@
+import { $utils } from "@/common/ults";
+import { onHide, onLoad, onShow, onUnload } from "@/platform/pages";
+import { useChatStore } from "@/store";
+
+const CHECK_MS = 60_000;
+/** Below 0, the badges elsewhere show nothing and count the next message from 0. */
+const ALL_SEEN = -10_000;
+
+const route = "pages/chat/index/index";
+
+/** Who reads in the room needs no badge, banner or push, but a line that holds. */
+export function usePresence() {
+  const chat = useChatStore();
+  let rmdId: string | undefined;
+
+  const checkLine = () => void $utils.checkWsConnectStatus().catch(() => {});
+  function stopChecking() {
+    if (chat.checkWsConnectStatusInterval) clearInterval(chat.checkWsConnectStatusInterval);
+    chat.setCheckWsConnectStatusInterval(null);
+  }
+
+  onLoad((query) => (rmdId = query.rmdId));
+  onShow(() => {
+    checkLine();
+    chat.setUnreadCount(ALL_SEEN);
+    $utils.setOnlinePushStatus(false);
+    stopChecking();
+    chat.setCheckWsConnectStatusInterval(setInterval(checkLine, CHECK_MS));
+    $utils.bdLog({
+      regionList: ["all"],
+      regionNameList: ["全部粗略轨迹"],
+      requestWay: 0,
+      objectId: route,
+      objectType: "page",
+      objectName: "聊天",
+      recommendId: rmdId ?? null,
+      type: "View",
+      typeName: "进入",
+      typeText: "",
+      pageName: "聊天界面",
+      path: route,
+      purePath: route,
+    });
+  });
+  onHide(() => $utils.setOnlinePushStatus(true));
+  onUnload(() => {
+    $utils.setOnlinePushStatus(true);
+    chat.setUnreadCount(ALL_SEEN);
+    stopChecking();
+  });
+}
