@@ -25,6 +25,26 @@ test("a link of another institution asks for another sign-in; an unknown one lea
   expect(await app.page.evaluate(() => localStorage.getItem("token"))).toBeNull();
 });
 
+test("a shared web page opens once, and what this version lacks leads home", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000005");
+  const share = (fullPath: string) =>
+    app.page.route(/bindRmdId/, async (route) => {
+      const { data } = await (await route.fetch()).json();
+      await route.fulfill({ json: { code: 200, data: { ...data, fullPath } } });
+    });
+  await share("https://a.example/");
+  await app.open(`${landing}?rmdId=home`);
+  await app.sees("在浏览器中打开");
+  await app.back();
+  await app.sees("何静怡，你好");
+
+  await share("/pages/of/tomorrow?id=1");
+  await app.open(`${landing}?rmdId=home`);
+  await app.sees("稍等一下，马上就好了");
+  await app.sees("何静怡，你好");
+});
+
 test("a web link arrives whole, in a frame that can't reach the app", async ({ app, server }) => {
   await app.open();
   const url = `${server.origin}/h5/#/pages/find/find?id=1&name=%E5%B0%8F%26&rmdId=home`;
