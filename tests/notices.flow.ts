@@ -18,7 +18,7 @@ test("notices that were put aside wait in the bubble on the next visit", async (
   await app.tap("收起");
   await app.seesNo("用户满意度调查");
   await app.sees("5");
-  await app.tap("展开弹窗");
+  await app.find("展开弹窗").dblclick();
   await app.sees("体围记录");
   await app.sees("4");
 });
