@@ -7,6 +7,8 @@ export interface AppEvents {
   watchPreviewMediaClose: PreviewMediaClose | undefined;
   /** The calling code that was picked from the country list: digits without "+". */
   "login-zone-num-update": { msg: string };
+  /** Address of the video that the chat room's player is to play. */
+  "chat-video-player": string;
   /** The user has seen what coins a weigh-in earned. */
   closeGetPoint: undefined;
 }

@@ -9,6 +9,8 @@ export interface SocketLine<Message> {
   base: string;
   token(): string;
   receive(message: Message): void;
+  /** It is open, also after a break that has swallowed messages. */
+  opened?(): void;
 }
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -49,6 +51,7 @@ export class SocketClient<Message> {
       clearTimeout(this.openCheck);
       this.isNormalClose = true;
       this.startWsHeartbeat();
+      this.line.opened?.();
     };
     socket.onclose = () => {
       if (!this.isNormalClose) this.reconnect();

@@ -16,15 +16,17 @@ const searched: Record<ChatMsgType, ChatItem["type"][]> = {
 const visible = ({ log, deleted }: Group) =>
   log.filter(({ id, isWithdrawMsg }) => !isWithdrawMsg && !deleted.has(id));
 
-const isMedia = ({ type, isEmoImage }: ChatItem) =>
-  searched[2].includes(type) && isEmoImage !== true;
+/** Stickers are no pictures to look at again. */
+const isOf = (kind: ChatMsgType, { type, isEmoImage }: ChatItem) =>
+  searched[kind].includes(type) && isEmoImage !== true;
 
 export const handlers = [
   /** The newest first. */
   on($baseUrl.selectHistoryChatLogMsg).forMember(({ member, data }) => {
-    const types = searched[Number(data.chatMsgType) as ChatMsgType] ?? [];
+    const kind = Number(data.chatMsgType) as ChatMsgType;
+    if (!(kind in searched)) throw refuse("不支持的消息类型");
     const found = visible(findGroup(groupsOf(member), data.chatTableId))
-      .filter(({ type, title }) => types.includes(type) && (title ?? "").includes(data.text ?? ""))
+      .filter((item) => isOf(kind, item) && (item.title ?? "").includes(data.text ?? ""))
       .reverse();
     const end = data.pageIndex * data.pageSize;
     return { list: found.slice(end - data.pageSize, end), hasNextPage: end < found.length };
@@ -32,7 +34,7 @@ export const handlers = [
 
   on($baseUrl.chatSelectImageOrVideo).forMember(({ member, data }) => {
     const { group, item } = findMessage(groupsOf(member), data.chatLogId);
-    const media = visible(group).filter((other) => other === item || isMedia(other));
+    const media = visible(group).filter((other) => other === item || isOf(2, other));
     const place = media.indexOf(item);
     if (place < 0) throw refuse("消息已撤回或删除");
     const size = Number(data.pageSize);

@@ -39,6 +39,7 @@ interface ChatState {
   unreadCount: number;
   /** A change asks for the unread count anew. */
   refreshUnreadCountTime: number | null;
+  /** A change says that messages may have been missed. */
   refreshChatLogListTime: number | null;
   /** Tells the chat list to replace, or to remove, a message that it showed before it was sent. */
   replaceChatItemParams: ChatItemReplacement | null;
@@ -63,6 +64,7 @@ function createClient(type: SocketType) {
         base: envConfig.socketUrl(),
         token,
         receive: paced((message) => useChatStore().setChatMsg(message)),
+        opened: () => useChatStore().refreshChatLogList(),
       })
     : new SocketClient<CommonMsg>({
         base: envConfig.socketUrlComm(),

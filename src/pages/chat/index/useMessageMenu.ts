@@ -1,6 +1,7 @@
-import { reactive } from "vue";
+import { shallowRef } from "vue";
 import { $baseUrl, $http, answered, messageOf } from "@/api";
 import { $utils } from "@/common/ults";
+import type { Press } from "@/components/press-menu/longPress";
 import { copiedText } from "@/features/chat/messageText";
 import { showModal } from "@/platform/overlays";
 import { phone, useClosing } from "@/platform/phone";
@@ -20,14 +21,9 @@ interface Others {
 /** The menu that a long press opens, and what its entries do. */
 export function useMessageMenu(log: ChatLog, { quote, resend }: Others) {
   const untilClosed = useClosing();
-  const menu = reactive({
-    show: false,
-    entries: [] as MenuEntry[],
-    isOneself: false,
-    top: 0,
-    left: 0,
-  });
-  let pressed: ShownMessage | undefined;
+  const press = shallowRef<Press | null>(null);
+  const entries = shallowRef<MenuEntry[]>([]);
+  const pressed = shallowRef<ShownMessage>();
 
   async function withdraw({ id, type }: ShownMessage) {
     const body = { chatLogId: id, source: "DUVIZE" } as const;
@@ -68,17 +64,21 @@ export function useMessageMenu(log: ChatLog, { quote, resend }: Others) {
   };
 
   return {
-    menu,
-    /** Opens beside the finger, at the top edge of the message. */
-    open(item: ShownMessage, place: { top: number; left: number }) {
-      const entries = item.isWithdrawMsg ? [] : menuFor(item);
-      if (entries.length === 0) return;
-      pressed = item;
-      Object.assign(menu, { show: true, entries, isOneself: item.isOneself, ...place });
+    press,
+    entries,
+    pressed,
+    /** At the top edge of the message's row, beside the finger. */
+    open(item: ShownMessage, { left, element }: Press) {
+      entries.value = menuFor(item);
+      if (entries.value.length === 0) return;
+      pressed.value = item;
+      const row = element.closest(".chat-item") ?? element;
+      press.value = { left, element, top: row.getBoundingClientRect().top };
       phone.vibrate("short");
     },
-    act(action: MenuAction) {
-      if (pressed) void actions[action](pressed);
+    choose(name: string) {
+      const entry = entries.value.find((one) => one.name === name);
+      if (entry && pressed.value) void actions[entry.action](pressed.value);
     },
   };
 }
