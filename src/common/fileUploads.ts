@@ -1,0 +1,41 @@
+import { $baseUrl, $upload, messageOf } from "@/api";
+import { phone } from "@/platform/phone";
+import { showToast } from "./ults/toast";
+
+interface UploadRules {
+  /** Where the object store keeps the files, such as "up/match/". */
+  folder: string;
+  /** What the toast of a failure begins with. */
+  failure: string;
+  /** What stands before the server's words for a file that it refuses. */
+  refusal?: string;
+}
+
+/**
+ * For a form whose files are sent before it. Gives their addresses in the order of the paths; null,
+ * and a toast, when one of them fails. The next try sends only what is still missing.
+ */
+export function createUploads({ folder, failure, refusal = "promise发生错误:" }: UploadRules) {
+  const sent = new Map<string, Promise<string>>();
+
+  async function send(path: string): Promise<string> {
+    const form = { formData: { uploadUrl: folder } };
+    const reply = await $upload($baseUrl.commonUploadFile, path, form);
+    if (reply.code !== 200) throw new Error(refusal + messageOf(reply.data));
+    return reply.data.fileUrl;
+  }
+
+  function addressOf(path: string): Promise<string> {
+    if (!phone.files.isLocal(path)) return Promise.resolve(path);
+    const upload = sent.get(path) ?? send(path);
+    sent.set(path, upload);
+    upload.catch(() => sent.delete(path));
+    return upload;
+  }
+
+  return (paths: string[]): Promise<string[] | null> =>
+    Promise.all(paths.map(addressOf)).catch((reason) => {
+      showToast(failure + (reason instanceof Error ? reason.message : String(reason)));
+      return null;
+    });
+}
