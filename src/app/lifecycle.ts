@@ -46,7 +46,11 @@ async function registerPhone() {
 
 async function followNetwork() {
   const system = useSystemStore();
-  phone.network.onChange(system.setNetWorkStatus);
+  phone.network.onChange((status) => {
+    system.setNetWorkStatus(status);
+    // A record that was lost with the line is asked for again.
+    if (status.isConnected && isSignedIn()) void useUserStore().known();
+  });
   system.setNetWorkStatus(await phone.network.status());
   $utils.setOnlinePushStatus(true);
 }

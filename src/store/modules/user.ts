@@ -11,7 +11,7 @@ import {
   switchTab,
   topPage,
 } from "@/platform/pages";
-import { isSignedIn, storage } from "@/settings/storage";
+import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
 import { returnAfterSignIn } from "../returnAfterSignIn";
 
@@ -21,6 +21,9 @@ const PATIENCE_MS = 5000;
 const QUIET_MS = 300;
 
 const UNKNOWN = "unknown";
+
+/** The sign-in whose record `known` waits for. */
+let askingFor = "";
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
@@ -118,7 +121,13 @@ export const useUserStore = defineStore("user", {
      */
     async known(): Promise<UserInfo> {
       if (this.userInfo) return this.userInfo;
-      if (isSignedIn()) void this.setNewUserInfo().catch(() => {});
+      const token = storage.read("token") ?? "";
+      if (token && token !== askingFor) {
+        askingFor = token;
+        void this.setNewUserInfo()
+          .catch(() => {})
+          .finally(() => (askingFor = ""));
+      }
       return new Promise((resolve) => {
         watch(
           () => this.userInfo,

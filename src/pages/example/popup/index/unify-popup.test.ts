@@ -1,7 +1,8 @@
 import { mount } from "@vue/test-utils";
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
-import { usePlanStore, useUserStore } from "@/store";
+import { storage } from "@/settings/storage";
+import { usePlanStore } from "@/store";
 import type { UserPopup, UserPopupType } from "@/types/userPopup";
 import UnifyPopup from "./unify-popup.vue";
 
@@ -43,7 +44,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
   setActivePinia(createPinia());
-  useUserStore().SET_TOKEN("T1");
+  storage.write("token", "T1");
 });
 
 test("each notice shows what it carries itself", async () => {
@@ -88,7 +89,7 @@ test.each([
   ["is signed out", "", 4],
   ["must still choose a dietitian", "T1", 2],
 ] as const)("no notices are fetched for a user who %s", async (_, token, userType) => {
-  useUserStore().SET_TOKEN(token);
+  storage.write("token", token);
   mount(UnifyPopup, { props: { userInfo: { isNeedConfirmDietitian: true, userType } } });
   await vi.advanceTimersByTimeAsync(500);
   expect($http).not.toHaveBeenCalled();
