@@ -63,6 +63,7 @@ test.for([
     await app.sees("绑定成功");
     await expect.poll(() => app.path).toBe("/pages/example/index");
 
+    await app.page.evaluate(() => localStorage.removeItem("token"));
     await openSignIn(app);
     await app.phone((phone) => phone.set({ answers: { signIn: { phone: "15000000001" } } }));
     await app.tap(kind.button);

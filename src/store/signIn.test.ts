@@ -4,19 +4,23 @@ import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
 import { ownStorage, startStore, useChatStore, useUserStore } from ".";
 
-const { $http, pages, uniRouter } = vi.hoisted(() => ({
-  $http: vi.fn(),
-  uniRouter: vi.fn(),
-  pages: {
-    openPages: vi.fn(),
-    topPage: vi.fn(() => "the form"),
-    renewPages: vi.fn(),
-    relaunch: vi.fn(),
-    switchTab: vi.fn(),
-    back: vi.fn(),
-    moveAfter: vi.fn(async (_page: unknown, _ms: number, move: () => unknown) => move()),
-  },
-}));
+const { $http, form, pages, uniRouter } = vi.hoisted(() => {
+  const form = { hook: () => {} };
+  return {
+    form,
+    $http: vi.fn(),
+    uniRouter: vi.fn(),
+    pages: {
+      openPages: vi.fn(),
+      topPage: vi.fn(() => form),
+      renewPages: vi.fn(),
+      relaunch: vi.fn(),
+      switchTab: vi.fn(),
+      back: vi.fn(),
+      moveAfter: vi.fn(async (_page: unknown, _ms: number, move: () => unknown) => move()),
+    },
+  };
+});
 vi.mock("@/api", () => ({
   $http,
   $baseUrl: {},
@@ -112,7 +116,7 @@ test("the next user of the phone finds nothing of the last one", async () => {
   expect(pages.renewPages).not.toHaveBeenCalled();
 
   await signInAs("8");
-  expect(pages.renewPages).toHaveBeenCalledExactlyOnceWith("the form");
+  expect(pages.renewPages).toHaveBeenCalledExactlyOnceWith(form);
   expect(ownStorage.read("dynamic-publicGraphic-editType0")).toBeUndefined();
   expect(JSON.stringify(storage.read("own"))).not.toContain("unsent");
   expect(user.openid).toBe("");

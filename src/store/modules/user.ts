@@ -1,33 +1,15 @@
 import { defineStore } from "pinia";
 import { watch } from "vue";
 import { $baseUrl, $http, unprompted } from "@/api";
-import { hideLoading, showLoading } from "@/platform/overlays";
-import {
-  back,
-  moveAfter,
-  openPages,
-  relaunch,
-  renewPages,
-  switchTab,
-  topPage,
-} from "@/platform/pages";
+import { renewPages, topPage } from "@/platform/pages";
 import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
-import { returnAfterSignIn } from "../returnAfterSignIn";
-
-/** How long a sign-in waits for the user's record before it leads on without. */
-const PATIENCE_MS = 5000;
-/** Only a slow line shows that it does. */
-const QUIET_MS = 300;
+import { leaveSignIn } from "../leaveSignIn";
 
 const UNKNOWN = "unknown";
 
 /** The sign-in whose record `known` waits for. */
 let askingFor = "";
-
-const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
-
-const goHome = () => switchTab("/pages/example/index");
 
 interface UserState {
   /** Null when signed out, and after a sign-in until the record has come: see `known`. */
@@ -144,7 +126,6 @@ export const useUserStore = defineStore("user", {
 
     /** Signs in and opens `url`; without one, returns to where the user came from. */
     async setTokenAndGo({ token, url }: { token: string; url?: string }) {
-      const page = topPage();
       const formerUserId = this.lastUserId;
       this.USER_INFO(null);
       storage.write("token", token);
@@ -154,27 +135,19 @@ export const useUserStore = defineStore("user", {
       effects.openSockets();
 
       if (url) {
-        if (formerUserId) renewPages(page);
+        if (formerUserId) renewPages(topPage());
         effects.uniRouter({ url });
         return;
       }
-      const beneath = openPages().at(-2)?.route;
-      const way = returnAfterSignIn(beneath);
-      if (way === "relaunch") {
-        relaunch(`/${beneath}`);
-        return;
-      }
-      await this.awaitRecord();
-      if (formerUserId && formerUserId !== this.userInfo?.id) renewPages(page);
-      if (page) await moveAfter(page, 0, way === "back" ? back : goHome);
+      await this.leaveSignIn(formerUserId);
     },
 
-    /** Pages ask again for a record that is missing. */
-    async awaitRecord() {
-      const mask = setTimeout(() => showLoading({ mask: true }), QUIET_MS);
-      await Promise.race([this.setNewUserInfo().catch(() => {}), pause(PATIENCE_MS)]);
-      clearTimeout(mask);
-      hideLoading();
+    /** Returns to where the sign-in was asked for. */
+    leaveSignIn(formerUserId = "") {
+      return leaveSignIn({
+        fetchRecord: this.setNewUserInfo,
+        isAnotherUser: () => formerUserId !== "" && formerUserId !== this.userInfo?.id,
+      });
     },
   },
 });

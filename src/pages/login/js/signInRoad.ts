@@ -2,8 +2,8 @@ import { ref } from "vue";
 import { wait } from "@/common/wait";
 import { onBackKey } from "@/platform/backKey";
 import { showToast } from "@/platform/overlays";
-import { isOnTop, navigate, usePage } from "@/platform/pages";
-import { storage } from "@/settings/storage";
+import { isOnTop, navigate, onReady, usePage } from "@/platform/pages";
+import { isSignedIn, storage } from "@/settings/storage";
 import { useUserStore } from "@/store";
 import { afterSignIn, type SignInWay } from "./afterSignIn";
 import type { LoginResult } from "./login";
@@ -39,6 +39,13 @@ export function useSignInRoad() {
   }
 
   return { isLeaving, follow };
+}
+
+/** A reload can come between the sign-in and the way back. */
+export function leaveOnceSignedIn() {
+  onReady(() => {
+    if (isSignedIn()) void useUserStore().leaveSignIn();
+  });
 }
 
 /** The sign-in returns to the page beneath this one, so nobody may go back meanwhile. */
