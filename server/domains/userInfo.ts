@@ -7,7 +7,7 @@ import { takePhone } from "../sessions";
 import { bodyMassIndex } from "./bodyMassIndex";
 import { chatIdOf } from "./chat/groups";
 import type { Member } from "./members";
-import { weightChange, weighIns } from "./weight";
+import { weightChange, weightGoals, weighIns } from "./weight";
 
 const reasons = ["为了健康", "穿上喜欢的衣服", "备孕", "改善体检指标", "找回自信"];
 
@@ -38,7 +38,7 @@ function userInfo(member: Member): UserInfo {
     expressType: 0,
     isConfirmFatReduceTool: 1,
     isExpress: false,
-    isConfirmOriginalWeight: isMember ? 1 : 0,
+    isConfirmOriginalWeight: weightGoals(member).isOriginalConfirmed ? 1 : 0,
     isNeedConfirmDietitian: member.needsDietitian,
     reduceFaCause: member.reduceFaCause,
     reduceFatCauseList: reasons.map((content) => ({ content })),

@@ -47,10 +47,18 @@ export const weighIns = each((member: Member): WeighIn[] => {
     }));
 });
 
+/** Where the member began and wants to arrive, kg; 0 until given. */
+export const weightGoals = each((member: Member) => ({
+  original: weighIns(member)[0]?.weight ?? 0,
+  target: member.vipType === 1 ? 0 : Math.round(21 * (member.height / 100) ** 2),
+  isOriginalConfirmed: member.vipType > 2,
+}));
+
 /** Since the start, kg. */
 export function weightChange(member: Member): number {
-  const records = weighIns(member);
-  return oneDecimal((records.at(-1)?.weight ?? 0) - (records[0]?.weight ?? 0));
+  const now = weighIns(member).at(-1)?.weight;
+  const { original } = weightGoals(member);
+  return now && original ? oneDecimal(now - original) : 0;
 }
 
 export const isToday = (record: { at: Dayjs }) => record.at.isSame(dayjs(), "day");
