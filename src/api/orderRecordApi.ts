@@ -1,8 +1,16 @@
+import type { BodyPhotoRecord, BodyPhotos, NewBodyPhotos } from "@/types/bodyPhoto";
+import type { GirthPage } from "@/types/girth";
+import type { LifeRecordRequest } from "@/types/lifeRecord";
+import type { MenstruationRecord } from "@/types/menstruation";
+import type { Page } from "@/types/page";
+import type { DrinkReminders } from "@/types/reminder";
+import type { WaterRecord } from "@/types/water";
+import type { YesterdayFeel, YesterdayFeelRecord } from "@/types/yesterdayFeel";
 import type { BasicInfo, LoginMobileBinding, MobileBinding } from "@/types/account";
 import type { ChatMediaPage, ChatMediaQuery, InputStatusReport } from "@/types/chat";
 import type { ShareRelationRequest } from "@/types/share";
 import type { UploadResult } from "@/types/upload";
-import { open, signedIn } from "./endpoint";
+import { type NoFields, open, signedIn } from "./endpoint";
 import { recordFileApi } from "./recordFileApi";
 import { remindEventApi } from "./remindEventApi";
 
@@ -17,14 +25,20 @@ export const orderRecordApi = {
   getDrinkRecord: recordFileApi.getDrinkRecord,
   getYesterdayRecord: recordFileApi.getYesterdayRecord,
   getTomorrowRecord: recordFileApi.getTomorrowRecord,
-  getGirthRecord: signedIn.get("/plan-plate/lifeRecord/allGirthClockIn"),
-  getBodyShapeRecord: signedIn.get("/user-center/my/file/get/bodyShape/plan"),
-  getBodyPictureById: signedIn.get("/user-center/shapeVideo/get"),
-  updateBodyPicture: signedIn.post("/user-center/shapeVideo/update"),
+  getGirthRecord: signedIn.get<LifeRecordRequest, GirthPage>(
+    "/plan-plate/lifeRecord/allGirthClockIn",
+  ),
+  getBodyShapeRecord: signedIn.get<LifeRecordRequest, Page<BodyPhotoRecord>>(
+    "/user-center/my/file/get/bodyShape/plan",
+  ),
+  getBodyPictureById: signedIn.get<{ id?: string }, BodyPhotos | null>(
+    "/user-center/shapeVideo/get",
+  ),
+  updateBodyPicture: signedIn.post<BodyPhotos, null>("/user-center/shapeVideo/update"),
   getNewTaskCompletion: signedIn.get("/user-center/newTask/selectCompletion"),
   clearNewTaskProgress: signedIn.get("/user-center/newTask/resetNewTask"),
   completeNewTask: signedIn.get("/user-center/newTask/completeNewTask"),
-  addPhotoBefore: open.post("/user-center/newTask/addPhotoBefore"),
+  addPhotoBefore: open.post<NewBodyPhotos, null>("/user-center/newTask/addPhotoBefore"),
   addPhotoBeforeImg: open.post<object, string>("/user-center/newTask/images"),
   upReplyFile: signedIn.post<object, string>("/discover-plate/reply/upReplyFile"),
   getNewbieQuestionnaire: signedIn.get("/user-center/survey/getNewbieQuestionnaire"),
@@ -73,9 +87,9 @@ export const orderRecordApi = {
   updateUserInfo: signedIn.post("/user-center/my/updateUser"),
   perfectUserInfo: signedIn.post<BasicInfo, null>("/user-center/home/perfect/info"),
   accountLogoff: signedIn.get("/user-center/my/accountLogoff"),
-  getDrinkRemindList: signedIn.get("/plan-plate/drink/remindList"),
+  getDrinkRemindList: signedIn.get<NoFields, DrinkReminders>("/plan-plate/drink/remindList"),
   getDrinkRecordByDate: signedIn.get("/plan-plate/drink/getByDate"),
-  getTodayDrinkRecord: signedIn.get("/plan-plate/drink/findDetailByToday"),
+  getTodayDrinkRecord: signedIn.get<NoFields, WaterRecord[]>("/plan-plate/drink/findDetailByToday"),
   updateDrinksAllStartOrClose: remindEventApi.updateDrinksAllStartOrClose,
   updateDrinkStatusRemindService: remindEventApi.updateDrinkStatusRemindService,
   updateDrinkRemindService: remindEventApi.updateDrinkRemindService,
@@ -112,9 +126,13 @@ export const orderRecordApi = {
   sharePreSalesSurvey: signedIn.get("/user-center/preSales/shareSurvey"),
   getSingleCoupon: signedIn.get("/app-service/couponlog/receiveCoupon"),
   receiveCouponLog: signedIn.get("/app-service/couponlog/receiveCouponLog"),
-  getAllMenstruation: signedIn.get("/plan-plate/menstruation/showMenstruation"),
+  getAllMenstruation: signedIn.get<NoFields, MenstruationRecord[]>(
+    "/plan-plate/menstruation/showMenstruation",
+  ),
   inMenstruation: signedIn.get("/plan-plate/menstruation/inMenstruation"),
-  submitMenstruation: signedIn.post("/plan-plate/menstruation/submit"),
+  submitMenstruation: signedIn.post<{ dateList: MenstruationRecord[] }, null>(
+    "/plan-plate/menstruation/submit",
+  ),
   confirmOriginalWeight: signedIn.get("/user-center/home/SelfWeight/confirmOriginalWeight"),
   confirmRecoveryWeight: signedIn.get("/user-center/home/SelfWeight/confirmRecoverWeight"),
   addDietitianCaseBrowse: open.get("/user-center/dietitian/addCaseBrowse"),
@@ -127,8 +145,12 @@ export const orderRecordApi = {
   getTomorrowPlan: signedIn.get("/plan-plate/tomorrowPlan/findByToday"),
   tomorrowPlanClockIn: signedIn.post("/plan-plate/tomorrowPlan/clockIn"),
   tomorrowPlanUpdate: signedIn.post("/plan-plate/tomorrowPlan/update"),
-  yesterdayClockIn: signedIn.post("/plan-plate/lifeRecord/yesterdayClockIn"),
-  findYesterdayFeel: signedIn.get("/plan-plate/lifeRecord/findYesterdayFeel"),
+  yesterdayClockIn: signedIn.post<YesterdayFeelRecord, null>(
+    "/plan-plate/lifeRecord/yesterdayClockIn",
+  ),
+  findYesterdayFeel: signedIn.get<NoFields, YesterdayFeel>(
+    "/plan-plate/lifeRecord/findYesterdayFeel",
+  ),
   getVideoFallList: open.post("/discover-plate/media/list"),
   addVideoFallStatistic: signedIn.get("/discover-plate/media/statistic"),
   getVideoFallSharePoster: signedIn.get("/discover-plate/media/getPoster"),

@@ -1,3 +1,8 @@
+import type { Challenge, Homework, NewHomework } from "@/types/challenge";
+import type { BoxContent, DailyClockInTask, TreasureInfo } from "@/types/dailyTask";
+import type { DefecateRecord, DefecateType } from "@/types/defecate";
+import type { GirthRecord, MeasureExample, UserGirth } from "@/types/girth";
+import type { WaterProgress } from "@/types/water";
 import type { AppleLogin, UserInfo } from "@/types/account";
 import type { Slide, SlideRequest } from "@/types/slide";
 import type {
@@ -57,12 +62,12 @@ export const planDiscoverApi = {
   topicDetail: signedIn.get("/discover-plate/FamilyNutritionist/a/topicDetail"),
   examAll: signedIn.post("/discover-plate/FamilyNutritionist/a/examAll"),
   myCourse: signedIn.get("/discover-plate/FamilyNutritionist/a/myCourse"),
-  selectAllType: open.get("/plan-plate/plan/selectAllType"),
-  recordDefecate: signedIn.post("/plan-plate/plan/recordDefecate"),
+  selectAllType: open.get<NoFields, DefecateType[]>("/plan-plate/plan/selectAllType"),
+  recordDefecate: signedIn.post<DefecateRecord, null>("/plan-plate/plan/recordDefecate"),
   listDefecate: signedIn.get("/plan-plate/plan/listDefecate"),
-  drinkSchedule: signedIn.get("/plan-plate/plan/drinkSchedule"),
+  drinkSchedule: signedIn.get<NoFields, WaterProgress>("/plan-plate/plan/drinkSchedule"),
   drink: signedIn.get<{ drinkAmount: number }, null>("/plan-plate/plan/drink"),
-  updateDrinkMl: signedIn.get("/plan-plate/plan/updateDrinkMl"),
+  updateDrinkMl: signedIn.get<{ ml: number }, null>("/plan-plate/plan/updateDrinkMl"),
   systemRemind: signedIn.get("/user-center/common/tool/update/system/all/start/or/close"),
   createReminder: signedIn.get("/user-center/common/tool/get/remind/service"),
   updateRemind: signedIn.post("/user-center/common/tool/update/weight/remind/service"),
@@ -79,27 +84,41 @@ export const planDiscoverApi = {
   choiceOption: signedIn.post("/plan-plate/planStudy/choiceOption"),
   submitAnswer: signedIn.get("/plan-plate/planStudy/submitAnswer"),
   viewAnswerCard: signedIn.get("/plan-plate/planStudy/viewAnswerCard"),
-  showAllClockIn: signedIn.get("/plan-plate/lifeRecord/showAllClockIn"),
-  showAllTaskCompletion: signedIn.get("/plan-plate/lifeRecord/showAllTaskCompletion"),
-  getBox: signedIn.get("/plan-plate/lifeRecord/getBox"),
-  pointReceiveAward: signedIn.get("/plan-plate/lifeRecord/pointReceiveAward"),
+  showAllClockIn: signedIn.get<{ type: 0 }, DailyClockInTask[]>(
+    "/plan-plate/lifeRecord/showAllClockIn",
+  ),
+  showAllTaskCompletion: signedIn.get<NoFields, TreasureInfo>(
+    "/plan-plate/lifeRecord/showAllTaskCompletion",
+  ),
+  getBox: signedIn.get<{ typeId: number }, BoxContent>("/plan-plate/lifeRecord/getBox"),
+  pointReceiveAward: signedIn.get<{ typeId: number }, null>(
+    "/plan-plate/lifeRecord/pointReceiveAward",
+  ),
   yesterdayIsClockInAfterThursday: signedIn.post(
     "/plan-plate/lifeRecord/yesterdayIsClockInAfterThursday",
   ),
-  getUserGirth: signedIn.get("/plan-plate/lifeRecord/getUserGirth"),
-  girthClockIn: signedIn.post("/plan-plate/lifeRecord/girthClockIn"),
-  updateOriginal: signedIn.post("/plan-plate/lifeRecord/updateOriginal"),
-  deleteGirthClockIn: signedIn.get("/plan-plate/lifeRecord/deleteGirthClockIn"),
-  standardExample: open.get("/plan-plate/lifeRecord/standardExample"),
+  getUserGirth: signedIn.get<NoFields, UserGirth>("/plan-plate/lifeRecord/getUserGirth"),
+  girthClockIn: signedIn.post<GirthRecord, null>("/plan-plate/lifeRecord/girthClockIn"),
+  updateOriginal: signedIn.post<GirthRecord, null>("/plan-plate/lifeRecord/updateOriginal"),
+  deleteGirthClockIn: signedIn.get<{ girthId: string }, null>(
+    "/plan-plate/lifeRecord/deleteGirthClockIn",
+  ),
+  standardExample: open.get<{ type: number }, MeasureExample>(
+    "/plan-plate/lifeRecord/standardExample",
+  ),
   showExcellentExample: open.get("/plan-plate/lifeRecord/showExcellentExample"),
   showExampleDetails: open.get("/plan-plate/lifeRecord/showExampleDetails"),
   showExampleReply: open.get("/plan-plate/lifeRecord/showExampleReply"),
   likeExample: signedIn.post("/plan-plate/lifeRecord/likeExample"),
   collectExample: signedIn.post("/plan-plate/lifeRecord/collectExample"),
   showAllCommonFood: signedIn.get("/plan-plate/lifeRecord/showAllCommonFood"),
-  findChallenge: signedIn.get("/plan-plate/lifeRecord/findChallenge"),
-  showAssignment: signedIn.get("/plan-plate/lifeRecord/showAssignment"),
-  challengeClockIn: signedIn.post("/plan-plate/lifeRecord/challengeClockIn"),
+  findChallenge: signedIn.get<{ gpTaskTplId: string }, Challenge>(
+    "/plan-plate/lifeRecord/findChallenge",
+  ),
+  showAssignment: signedIn.get<{ gpTaskTplId: string }, Homework | []>(
+    "/plan-plate/lifeRecord/showAssignment",
+  ),
+  challengeClockIn: signedIn.post<NewHomework, null>("/plan-plate/lifeRecord/challengeClockIn"),
   getImage: signedIn.post<object, string>("/plan-plate/mealPlan/images"),
   foodRankType: open.get("/plan-plate/cary/list/get/cate"),
   showAllFoods: signedIn.get("/plan-plate/mealPlan/showAllFoods"),

@@ -1,3 +1,11 @@
+import type {
+  DrinkReminder,
+  Reminder,
+  ReminderForm,
+  ReminderIds,
+  Reminders,
+  Switch,
+} from "@/types/reminder";
 import type { PhoneReport } from "@/types/account";
 import type { BdLogEntry } from "@/types/bdLog";
 import type { ConsultDecision } from "@/types/chat";
@@ -66,25 +74,43 @@ export const remindEventApi = {
   ),
   bdLog_saveDBlog: open.post<BdLogEntry, null>("/user-center/bdLog/saveDBlog"),
   bindRmdId: open.get<{ rmdId: string }, SharedPage>("/user-center/home/bindRmdId"),
-  delDrinkRemindService: signedIn.get("/user-center/remindService/delDrinkRemindService"),
-  delRemindService: signedIn.get("/user-center/remindService/delRemindService"),
-  getUserRemindService: signedIn.get("/user-center/remindService/getUserRemindService"),
-  getUserRemindServiceById: signedIn.get("/user-center/remindService/getUserRemindServiceById"),
-  getUserDrinkRemindServiceById: signedIn.get(
+  delDrinkRemindService: signedIn.get<ReminderIds, null>(
+    "/user-center/remindService/delDrinkRemindService",
+  ),
+  delRemindService: signedIn.get<ReminderIds, null>("/user-center/remindService/delRemindService"),
+  getUserRemindService: signedIn.get<NoFields, Reminders>(
+    "/user-center/remindService/getUserRemindService",
+  ),
+  getUserRemindServiceById: signedIn.get<ReminderIds, Reminder>(
+    "/user-center/remindService/getUserRemindServiceById",
+  ),
+  getUserDrinkRemindServiceById: signedIn.get<ReminderIds, DrinkReminder>(
     "/user-center/remindService/getUserDrinkRemindServiceById",
   ),
-  saveDrinkRemindService: signedIn.post("/user-center/remindService/saveDrinkRemindService"),
-  saveRemindService: signedIn.post("/user-center/remindService/saveRemindService"),
-  updateAllStartOrClose: signedIn.get("/user-center/remindService/updateAllStartOrClose"),
-  updateDrinkRemindService: signedIn.post("/user-center/remindService/updateDrinkRemindService"),
-  updateDrinkStatusRemindService: signedIn.get(
+  saveDrinkRemindService: signedIn.post<ReminderForm, null>(
+    "/user-center/remindService/saveDrinkRemindService",
+  ),
+  saveRemindService: signedIn.post<ReminderForm, null>(
+    "/user-center/remindService/saveRemindService",
+  ),
+  updateAllStartOrClose: signedIn.get<{ status: Switch }, null>(
+    "/user-center/remindService/updateAllStartOrClose",
+  ),
+  updateDrinkRemindService: signedIn.post<ReminderForm, null>(
+    "/user-center/remindService/updateDrinkRemindService",
+  ),
+  updateDrinkStatusRemindService: signedIn.get<{ status: Switch; remindDrinkId: string }, null>(
     "/user-center/remindService/updateDrinkStatusRemindService",
   ),
   updateDrinksAllStartOrClose: signedIn.get(
     "/user-center/remindService/updateDrinksAllStartOrClose",
   ),
-  updateRemindService: signedIn.post("/user-center/remindService/updateRemindService"),
-  updateStatusRemindService: signedIn.get("/user-center/remindService/updateStatusRemindService"),
+  updateRemindService: signedIn.post<ReminderForm, null>(
+    "/user-center/remindService/updateRemindService",
+  ),
+  updateStatusRemindService: signedIn.get<{ status: Switch; remindId: string }, null>(
+    "/user-center/remindService/updateStatusRemindService",
+  ),
   getTokenOnLineStatus: signedIn.get<NoFields, boolean>(
     "/message-inform/chat/currency/getTokenOnLineStatus",
   ),

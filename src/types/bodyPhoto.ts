@@ -1,0 +1,17 @@
+/** Addresses of the front and the side photo. */
+type Photos = string[];
+
+export interface BodyPhotos {
+  id: string;
+  mediaList: Photos;
+}
+
+export interface NewBodyPhotos {
+  mediaList: Photos;
+  mediaType: "PhotoBefore";
+  isSend: boolean;
+}
+
+export interface BodyPhotoRecord extends BodyPhotos {
+  dateStr: string;
+}
