@@ -46,6 +46,31 @@ test("back keys in a row add no history entries, which browsers would pass over"
   await app.sees("home");
 });
 
+test("a press of the back key closes one page, also after a visit elsewhere and after links in a frame", async ({
+  app,
+  server,
+}) => {
+  await app.open("/note?id=1");
+  for (const id of [2, 3, 4]) await navigate(app, `/note?id=${id}`);
+  await app.page.goto(`${server.origin}/stand-in/journal?kind=sms`);
+  await app.back();
+  await app.sees("note 4");
+  await app.back();
+  await app.sees("note 3");
+
+  await app.page.evaluate(async () => {
+    const frame = document.createElement("iframe");
+    frame.srcdoc = "<a href='#next'>next</a>";
+    document.querySelector(".page.is-top .trial")?.prepend(frame);
+    await new Promise((resolve) => (frame.onload = resolve));
+  });
+  await app.page.frameLocator("iframe").getByText("next").tap();
+  await app.tap("返回");
+  await app.sees("note 2");
+  await app.back();
+  await app.sees("note 1");
+});
+
 test("a double tap on the arrow goes back one page", async ({ app }) => {
   await app.open("/note?id=1");
   await navigate(app, "/note?id=2");

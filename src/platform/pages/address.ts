@@ -22,6 +22,8 @@ import { undoBrowserEscapes } from "./query";
 interface Entry {
   position: number;
   stack: StackSnapshot;
+  /** Whether the browser showed something before the app. */
+  hasBefore: boolean;
 }
 
 /** Entries beneath the app's own, for presses that come before it has returned. */
@@ -30,16 +32,22 @@ const SPARE_ENTRIES = 3;
 /** The position to which the app returns, and the one where the browser is. */
 let place = 0;
 let position = 0;
+let hasBefore = false;
+/** Number of the browser's entries as the app left them: the pages in a frame add to them. */
+let ownLength = 0;
 let isLeaving = false;
+let isReturning = false;
 
 export function startAddress() {
   const entry = readEntry(history.state);
   const restored = entry !== undefined && restoreStack(entry.stack);
   if (!restored && !relaunch(addressedUrl())) switchTab(pageTable.home);
   position = entry?.position ?? 0;
+  hasBefore = entry?.hasBefore ?? history.length > 1;
   writeEntry();
   while (position < SPARE_ENTRIES) addEntry();
   place = position;
+  ownLength = history.length;
 
   followStack(showAddress);
   window.addEventListener("popstate", (event) => {
@@ -47,23 +55,24 @@ export function startAddress() {
     if (reached) followBrowser(reached.position);
     else openTypedAddress();
   });
+  // The browser can bring the app back as it was left.
+  window.addEventListener("pageshow", ({ persisted }) => {
+    if (!persisted) return;
+    isLeaving = false;
+    followBrowser(readEntry(history.state)?.position ?? position, false);
+  });
   // On a keyboard, Escape closes what lies over the pages.
   window.addEventListener("keydown", ({ key }) => {
     if (key === "Escape") overlayTakesBackKey();
   });
 }
 
-function followBrowser(reached: number) {
-  const isBackKey = reached < position;
+function followBrowser(reached: number, isBackKey = reached < position) {
   position = reached;
-  if (isLeaving) {
-    // Still here: nothing lies before the app.
-    isLeaving = false;
-    writeEntry();
-    return;
-  }
-  if (isBackKey) pressBackKey();
-  if (!isLeaving) showAddress();
+  isReturning = false;
+  if (isLeaving) leaveApp();
+  else if (isBackKey) pressBackKey();
+  if (!isLeaving) returnToPlace();
 }
 
 function pressBackKey() {
@@ -76,22 +85,42 @@ export function tapBackArrow() {
   if (!leaveTopPage()) leaveApp();
 }
 
-/** Goes to what the browser showed before the app. If that is nothing, the next press leaves. */
+/**
+ * Goes to what the browser showed before the app, past what frames have put between the app's own
+ * entries. If the app came first, the next press leaves.
+ */
 function leaveApp() {
-  const exit = history.length > place + 1 ? -1 : 0;
+  const exit = hasBefore ? -1 : 0;
   isLeaving = position > exit;
   if (isLeaving) history.go(exit - position);
 }
 
-/** The browser comes back here once it has reached the app's place. */
+/** After a move of the app. */
 function showAddress() {
-  if (position < place) history.go(place - position);
-  else writeEntry();
+  isLeaving = false;
+  // The back key would take back, unseen, what was opened in a frame that is gone or covered.
+  if (position === place && history.length !== ownLength) {
+    addEntry();
+    place = position;
+    ownLength = history.length;
+  }
+  returnToPlace();
+}
+
+/** The browser comes back here once it has reached the app's place. */
+function returnToPlace() {
+  if (position >= place) {
+    writeEntry();
+  } else if (!isReturning) {
+    isReturning = true;
+    history.go(place - position);
+  }
 }
 
 function openTypedAddress() {
   position += 1;
   place = position;
+  ownLength = history.length;
   const url = addressedUrl();
   if (!switchTab(url) && !navigate(url)) writeEntry();
 }
@@ -115,4 +144,4 @@ function addEntry() {
   history.pushState(currentEntry(), "", `#${currentUrl()}`);
 }
 
-const currentEntry = (): Entry => ({ position, stack: stackSnapshot() });
+const currentEntry = (): Entry => ({ position, hasBefore, stack: stackSnapshot() });
