@@ -1,14 +1,28 @@
-const classes = [
-  { from: 28, label: "肥胖", title: "#E5484D", background: "#FDECEC" },
-  { from: 24, label: "超重", title: "#D97706", background: "#FFF4DE" },
-  { from: 18.5, label: "正常", title: "#00A368", background: "#E0F8EE" },
-  { from: 0, label: "偏瘦", title: "#2F7FD8", background: "#E5F1FD" },
-] as const;
+import { bmiClasses, bmiClassOf, bmiStandards } from "@/common/bmiStandards";
+import type { BmiRow } from "@/types/weightRecord";
 
-/** By the Chinese standard. `status` counts from 0, underweight, to 3, obese. */
+const looks = [
+  { title: "#2F7FD8", background: "#E5F1FD" },
+  { title: "#00A368", background: "#E0F8EE" },
+  { title: "#D97706", background: "#FFF4DE" },
+];
+const obese = { title: "#E5484D", background: "#FDECEC" };
+
+/** By the Chinese standard. `status` counts from 0, underweight. */
 export function bodyMassIndex(weight: number, height: number) {
   const value = height ? Math.round((weight / (height / 100) ** 2) * 10) / 10 : 0;
-  const index = classes.findIndex(({ from }) => value >= from);
-  const { label, title, background } = classes[index] ?? classes[3];
-  return { value, status: 3 - index, label: value ? label : "", title, background };
+  const status = bmiClassOf(value);
+  const { title, background } = looks[status] ?? obese;
+  return { value, status, label: (value && bmiClasses[status]) || "", title, background };
+}
+
+/** What each standard says, as tables. */
+export const bmiTables: { bmiList: BmiRow[] }[] = bmiStandards.map(({ bounds }) => ({
+  bmiList: bmiClasses.map((name, place) => ({ name, bmiRange: rangeOf(bounds, place) })),
+}));
+
+function rangeOf(bounds: number[], place: number): string {
+  const [from, to] = [bounds[place - 1], bounds[place]];
+  if (from === undefined) return `<${to}`;
+  return to === undefined ? `≥${from}` : `${from}~${(to - 0.1).toFixed(1)}`;
 }

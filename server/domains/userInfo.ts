@@ -7,7 +7,7 @@ import { takePhone } from "../sessions";
 import { bodyMassIndex } from "./bodyMassIndex";
 import { chatIdOf } from "./chat/groups";
 import type { Member } from "./members";
-import { weightChange, weightGoals, weighIns } from "./weight";
+import { weightChange, weightFrom, weightGoals, weighIns } from "./weight";
 
 const reasons = ["为了健康", "穿上喜欢的衣服", "备孕", "改善体检指标", "找回自信"];
 
@@ -47,6 +47,17 @@ function userInfo(member: Member): UserInfo {
   };
 }
 
+function birthdayFrom(date: string): string {
+  const birthday = dayjs(date);
+  if (!date || !birthday.isValid() || birthday.isAfter(dayjs())) throw refuse("请选择出生年月");
+  return birthday.format("YYYY-MM-DD");
+}
+
+function heightFrom(height: number): number {
+  if (!(height >= 50 && height <= 250)) throw refuse("请输入正确的身高");
+  return height;
+}
+
 export const handlers = [
   on($baseUrl.userInfo).forMember(({ member }) => userInfo(member)),
 
@@ -56,13 +67,22 @@ export const handlers = [
   }),
 
   on($baseUrl.perfectUserInfo).forMember(({ member, data }) => {
-    const birthday = dayjs(data.date);
-    if (!data.date || !birthday.isValid() || birthday.isAfter(dayjs())) {
-      throw refuse("请选择出生年月");
-    }
-    if (!(data.height >= 50 && data.height <= 250)) throw refuse("请输入正确的身高");
-    member.birthday = birthday.format("YYYY-MM-DD");
-    member.height = data.height;
+    const birthday = birthdayFrom(data.date);
+    member.height = heightFrom(data.height);
+    member.birthday = birthday;
     member.sex = data.sex === 1 ? 1 : 0;
+  }),
+
+  on($baseUrl.updateUserInfo).forMember(({ member, data }) => {
+    const goals = weightGoals(member);
+    if (data.originalWeight !== undefined) {
+      goals.original = weightFrom(data.originalWeight);
+      goals.isOriginalConfirmed = true;
+    }
+    if (data.targetWeight !== undefined) goals.target = weightFrom(data.targetWeight);
+    if (data.height !== undefined) member.height = heightFrom(data.height);
+    if (data.birthday !== undefined) member.birthday = birthdayFrom(data.birthday);
+    if (data.sex !== undefined) member.sex = data.sex === 1 ? 1 : 0;
+    if (data.imagePath) member.imagePath = String(data.imagePath);
   }),
 ];

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import dayjs, { type Dayjs } from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { VipType } from "@/types/account";
@@ -10,55 +11,83 @@ import { earnCoins } from "./coins";
 import { type Member, members } from "./members";
 
 export interface WeighIn {
+  id: string;
   at: Dayjs;
   /** kg */
   weight: number;
   isFromScale: boolean;
 }
 
-/** Where the samples' weights began and have come to, kg, and how many days ago they last weighed in. */
-const courses: Record<VipType, { start: number; now: number; lastDay: number }> = {
-  1: { start: 64.8, now: 64.2, lastDay: 9 },
-  2: { start: 68.5, now: 68.1, lastDay: 1 },
-  3: { start: 74.6, now: 70.3, lastDay: 16 },
-  4: { start: 72.4, now: 65.9, lastDay: 1 },
-  5: { start: 70.2, now: 56.4, lastDay: 1 },
+/** The samples' first, last and wanted weights, kg, and how many days ago they last weighed in. */
+const courses: Record<VipType, { start: number; now: number; target: number; lastDay: number }> = {
+  1: { start: 64.8, now: 64.2, target: 56, lastDay: 9 },
+  2: { start: 68.5, now: 68.1, target: 58, lastDay: 1 },
+  3: { start: 74.6, now: 70.3, target: 64, lastDay: 16 },
+  4: { start: 72.4, now: 65.9, target: 58, lastDay: 1 },
+  5: { start: 70.2, now: 56.4, target: 57, lastDay: 1 },
 };
 
 const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
+/** What a hearty meal leaves on the scale for some days. */
+const swings = [0, 0, 0, 0.6, 0.4, 0.2, 0, 0];
+
+/** How many days there are from a sample's first weigh-in to the last; newcomers have none. */
+const courseDays = (member: Member) =>
+  Math.max(dayjs().diff(member.createdAt, "day") - courses[member.vipType].lastDay, 0);
+
 /** Oldest first. */
 export const weighIns = each((member: Member): WeighIn[] => {
   const { start, now, lastDay } = courses[member.vipType];
-  const days = dayjs().diff(member.createdAt, "day") - lastDay;
+  const days = courseDays(member);
   const isSkipped = (day: number) => day < days - 8 && day % 9 === 4;
 
   return Array.from({ length: days > 0 ? days + 1 : 0 }, (_, day) => day)
     .filter((day) => !isSkipped(day))
     .map((day) => ({
+      id: randomUUID(),
       at: dayjs()
         .subtract(lastDay + days - day, "day")
         .startOf("day")
         .add(7 * 60 + ((day * 13) % 50), "minute"),
       weight: oneDecimal(
-        start + (now - start) * (day / days) + 0.3 * Math.sin(day) + 10 * member.sex,
+        start + (now - start) * (day / days) + (swings[day % 8] ?? 0) + 10 * member.sex,
       ),
-      isFromScale: true,
+      // One sample types what a scale without Bluetooth shows.
+      isFromScale: member.vipType !== 1,
     }));
 });
 
-/** Where the member began and wants to arrive, kg; 0 until given. */
-export const weightGoals = each((member: Member) => ({
-  original: weighIns(member)[0]?.weight ?? 0,
-  target: member.vipType === 1 ? 0 : Math.round(21 * (member.height / 100) ** 2),
-  isOriginalConfirmed: member.vipType > 2,
-}));
+export const ownWeighIn = (member: Member, id: string) =>
+  weighIns(member).find((weighIn) => weighIn.id === id);
+
+/** Where a member comes from and wants to go. */
+export const weightGoals = each((member: Member) => {
+  const isSample = courseDays(member) > 0;
+  return {
+    /** kg; the first weigh-in until the member says otherwise. 0 is none, as for the target. */
+    original: weighIns(member)[0]?.weight ?? 0,
+    target: isSample ? courses[member.vipType].target + 10 * member.sex : 0,
+    isOriginalConfirmed: isSample && member.vipType !== 2,
+    /** The service was paused, and begins anew from a weight of its own. */
+    isRecovering: member.vipType === 3,
+    /** The last target whose reaching the member has been told of. */
+    celebrated: 0,
+  };
+});
 
 /** Since the start, kg. */
 export function weightChange(member: Member): number {
   const now = weighIns(member).at(-1)?.weight;
   const { original } = weightGoals(member);
   return now && original ? oneDecimal(now - original) : 0;
+}
+
+/** Refuses what no scale shows. */
+export function weightFrom(value: unknown): number {
+  const weight = Number(value);
+  if (!(weight >= 20 && weight <= 300)) throw refuse("体重数据异常，请重新上称");
+  return weight;
 }
 
 export const isToday = (record: { at: Dayjs }) => record.at.isSame(dayjs(), "day");
@@ -102,11 +131,11 @@ const streak = (member: Member): WeighInStreak => ({
 
 export const handlers = [
   on($baseUrl.upperScale).forMember(({ member, data }) => {
-    const weight = Number(data.bodyWeight);
-    if (!(weight >= 20 && weight <= 300)) throw refuse("体重数据异常，请重新上称");
-
+    const weight = weightFrom(data.bodyWeight);
     const isFirstToday = !hasWeighedIn(member, dayjs());
-    weighIns(member).push({ at: dayjs(), weight, isFromScale: data.tippedType === 1 });
+    const isFromScale = data.tippedType === 1;
+    weighIns(member).push({ id: randomUUID(), at: dayjs(), weight, isFromScale });
+    weightGoals(member).original ||= weight;
     if (!isFirstToday) return null;
     if (member.vipType === 4) {
       dietitianWrites(member, `今天${weight}kg，收到！早餐记得拍给我看看。`);

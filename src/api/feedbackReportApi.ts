@@ -1,12 +1,17 @@
-import { open, signedIn } from "./endpoint";
+import type { AnalysisDetail, AnalysisTitle } from "@/types/healthReport";
+import { type NoFields, open, signedIn } from "./endpoint";
 import { recordFileApi } from "./recordFileApi";
 
 /** Feedback tickets, comments, guard periods, BMI records, diet reports. */
 export const feedbackReportApi = {
   getDietRecord: recordFileApi.getDietRecord,
   getCollectionList: signedIn.get("/user-center/collection/selectCollection"),
-  getBodyAnalysisDetail: signedIn.get("/user-center/customer/satisfaction/get/body/age"),
-  getBodyAnalysisTitle: signedIn.get("/user-center/customer/satisfaction/getAnalysisReportsCode"),
+  getBodyAnalysisDetail: signedIn.get<{ code?: string }, AnalysisDetail | null>(
+    "/user-center/customer/satisfaction/get/body/age",
+  ),
+  getBodyAnalysisTitle: signedIn.get<NoFields, AnalysisTitle[]>(
+    "/user-center/customer/satisfaction/getAnalysisReportsCode",
+  ),
   getProductCommentCount: open.get("/discover-plate/reply/count"),
   getProductComment: open.get("/discover-plate/reply/findAllOne"),
   getBuyGuardInfo: signedIn.get("/app-service/product/guard/show"),

@@ -6,10 +6,12 @@ import type { Page } from "@/types/page";
 import type { DrinkReminders } from "@/types/reminder";
 import type { WaterRecord } from "@/types/water";
 import type { YesterdayFeel, YesterdayFeelRecord } from "@/types/yesterdayFeel";
-import type { BasicInfo, LoginMobileBinding, MobileBinding } from "@/types/account";
+import type { BasicInfo, LoginMobileBinding, MobileBinding, ProfileChange } from "@/types/account";
 import type { ChatMediaPage, ChatMediaQuery, InputStatusReport } from "@/types/chat";
 import type { ShareRelationRequest } from "@/types/share";
 import type { UploadResult } from "@/types/upload";
+import type { ScaleHelp, ScaleHelpRequest } from "@/types/weightRecord";
+import type { RiseRequest, WeightRise } from "@/types/weightRise";
 import { type NoFields, open, signedIn } from "./endpoint";
 import { recordFileApi } from "./recordFileApi";
 import { remindEventApi } from "./remindEventApi";
@@ -84,7 +86,7 @@ export const orderRecordApi = {
   getShareProfessionCalculatorRmdId: signedIn.get("/user-center/staff/sharedBMIRecord"),
   receiveReduceFatProgramme: signedIn.get("/user-center/staff/receive"),
   getCouponList: signedIn.get("/app-service/couponlog/get"),
-  updateUserInfo: signedIn.post("/user-center/my/updateUser"),
+  updateUserInfo: signedIn.post<ProfileChange, null>("/user-center/my/updateUser"),
   perfectUserInfo: signedIn.post<BasicInfo, null>("/user-center/home/perfect/info"),
   accountLogoff: signedIn.get("/user-center/my/accountLogoff"),
   getDrinkRemindList: signedIn.get<NoFields, DrinkReminders>("/plan-plate/drink/remindList"),
@@ -100,7 +102,9 @@ export const orderRecordApi = {
   mealClockInAdditionalDesc: signedIn.post("/plan-plate/mealPlan/mealClockInAdditionalDesc"),
   mealPlanDetails: signedIn.get("/user-center/my/file/getMealPlanDetails"),
   applyRecoverService: signedIn.get("/user-center/stopVip/save/recover/apply"),
-  getRisingWeightReason: signedIn.get("/user-center/common/tool/getUserRiseWeight"),
+  getRisingWeightReason: signedIn.get<RiseRequest, Page<WeightRise>>(
+    "/user-center/common/tool/getUserRiseWeight",
+  ),
   getMyFeedBack: signedIn.get("/user-center/common/tool/myFeedback/showStatus"),
   turnOnAllFeedBack: signedIn.get("/user-center/common/tool/myFeedback/turnOnAll"),
   turnOnSingleFeedBack: signedIn.get("/user-center/common/tool/myFeedback/turnOnSingle"),
@@ -109,13 +113,15 @@ export const orderRecordApi = {
   getLogisticsInfo: signedIn.get("/order/logistics/getLogisticsInfo"),
   getBeanStrategy: signedIn.get("/order/profit/strategy"),
   sharePosterUpGraph: signedIn.post<object, string>("/user-center/weightPoster/upGraph"),
-  createReachTargetWeightPoster: signedIn.get(
+  createReachTargetWeightPoster: signedIn.get<{ graphUrl: string }, { poster: string }>(
     "/user-center/weightPoster/createReachTargetWeightPoster",
   ),
-  createGraphPoster: signedIn.get("/user-center/weightPoster/createGraphPoster"),
+  createGraphPoster: signedIn.get<{ graphUrl: string }, string>(
+    "/user-center/weightPoster/createGraphPoster",
+  ),
   createMealPlanPoster: signedIn.get("/plan-plate/MealPlanPoster/createMealPlanPoster"),
   createLevelMappingPoster: signedIn.get("/plan-plate/planStudy/shareLevelMapping"),
-  blueToothErrorMsg: signedIn.get("/user-center/config/ly"),
+  blueToothErrorMsg: signedIn.get<ScaleHelpRequest, ScaleHelp>("/user-center/config/ly"),
   BMIProfessionalCalculator: signedIn.post("/user-center/staff/BMICalculator"),
   commonGetRmdId: signedIn.get<ShareRelationRequest, { rmdId: string }>(
     "/discover-plate/share/finish",
@@ -133,8 +139,12 @@ export const orderRecordApi = {
   submitMenstruation: signedIn.post<{ dateList: MenstruationRecord[] }, null>(
     "/plan-plate/menstruation/submit",
   ),
-  confirmOriginalWeight: signedIn.get("/user-center/home/SelfWeight/confirmOriginalWeight"),
-  confirmRecoveryWeight: signedIn.get("/user-center/home/SelfWeight/confirmRecoverWeight"),
+  confirmOriginalWeight: signedIn.get<{ weightId: string }, null>(
+    "/user-center/home/SelfWeight/confirmOriginalWeight",
+  ),
+  confirmRecoveryWeight: signedIn.get<{ weight: number }, null>(
+    "/user-center/home/SelfWeight/confirmRecoverWeight",
+  ),
   addDietitianCaseBrowse: open.get("/user-center/dietitian/addCaseBrowse"),
   getDietitianCase: signedIn.get("/user-center/dietitian/getDietitianCase"),
   getSuccessCaseByDietitian: signedIn.get("/discover-plate/successCase/getSuccessCaseByDietitian"),

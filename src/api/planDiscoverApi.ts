@@ -4,6 +4,7 @@ import type { DefecateRecord, DefecateType } from "@/types/defecate";
 import type { GirthRecord, MeasureExample, UserGirth } from "@/types/girth";
 import type { WaterProgress } from "@/types/water";
 import type { AppleLogin, UserInfo } from "@/types/account";
+import type { HealthReport } from "@/types/healthReport";
 import type { Slide, SlideRequest } from "@/types/slide";
 import type {
   CoinDetail,
@@ -11,6 +12,8 @@ import type {
   WeighInStreak,
   WeighInStreakDetails,
 } from "@/types/weighIn";
+import type { CurveRequest, LatestWeighRecord, WeightCurvePoint } from "@/types/weightRecord";
+import type { SelfCheckAnswer, SelfCheckList } from "@/types/weightRise";
 import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Community, certificate course, clock-ins, study levels, meal plan, weight data. */
@@ -152,18 +155,26 @@ export const planDiscoverApi = {
     "/user-center/home/SelfWeight/upperScale",
   ),
   getLevel4Said: signedIn.post("/user-center/home/SelfWeight/getLevel4Said"),
-  selectCompleteJump: signedIn.get("/user-center/home/SelfWeight/selectCompleteJump"),
-  selectHealthReport: open.get("/user-center/home/SelfWeight/selectHealthReport"),
-  getWeightCurve: signedIn.get("/user-center/home/SelfWeight/getWeightCurve"),
+  selectCompleteJump: signedIn.get<NoFields, LatestWeighRecord>(
+    "/user-center/home/SelfWeight/selectCompleteJump",
+  ),
+  selectHealthReport: open.get<{ weightId?: string }, HealthReport>(
+    "/user-center/home/SelfWeight/selectHealthReport",
+  ),
+  getWeightCurve: signedIn.get<CurveRequest, WeightCurvePoint[]>(
+    "/user-center/home/SelfWeight/getWeightCurve",
+  ),
   stopService: signedIn.get("/user-center/common/tool/get/temporarily/closed"),
   questionnaire: open.get("/user-center/common/tool/getSurveyResult"),
   applyStopService: signedIn.get("/user-center/common/tool/save/strop/apply"),
   getPageInfo: open.get("/user-center/home/info"),
-  addCheckList: signedIn.post("/user-center/home/SelfWeight/addCheckList"),
+  addCheckList: signedIn.post<SelfCheckAnswer, null>("/user-center/home/SelfWeight/addCheckList"),
   replyComment: signedIn.post("/plan-plate/mealPlan/replyComment"),
   appleLogin: open.post<AppleLogin, string>("/user-center/login/iosLogIn"),
   getSelfCheckLog: signedIn.get("/user-center/home/SelfWeight/getSelfCheckLog"),
-  selectSelfCheckList: signedIn.get("/user-center/home/SelfWeight/selectSelfCheckList"),
+  selectSelfCheckList: signedIn.get<NoFields, SelfCheckList>(
+    "/user-center/home/SelfWeight/selectSelfCheckList",
+  ),
   getWeightClockInSign: signedIn.get<NoFields, WeighInStreak>(
     "/user-center/weightSign/getWeightWeekSignLog",
   ),

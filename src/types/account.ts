@@ -131,3 +131,16 @@ export interface BasicInfo {
   height: number;
   sex: Sex;
 }
+
+/** Only the given fields change. */
+export interface ProfileChange {
+  /** cm */
+  height?: number;
+  /** kg, like the target. */
+  originalWeight?: number;
+  targetWeight?: number;
+  sex?: Sex;
+  /** "YYYY-MM-DD" */
+  birthday?: string;
+  imagePath?: string;
+}

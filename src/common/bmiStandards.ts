@@ -1,0 +1,13 @@
+/** The classes of the body mass index, from underweight to severe obesity. */
+export const bmiClasses = ["偏瘦", "正常", "超重", "肥胖", "严重肥胖"];
+
+/** Where the classes after the first begin. */
+export const bmiStandards = [
+  { name: "中国标准", bounds: [18.5, 24, 28, 30] },
+  { name: "亚洲标准", bounds: [18.5, 23, 25, 30] },
+  { name: "国际标准", bounds: [18.5, 23, 25, 30] },
+];
+
+/** The place of a BMI among the classes of a standard. */
+export const bmiClassOf = (bmi: number, standard = 0): number =>
+  bmiStandards[standard]?.bounds.filter((bound) => bmi >= bound).length ?? 0;
