@@ -11,10 +11,13 @@ export function usePage(): OpenedPage {
   return page;
 }
 
-/** Once, before the component is drawn, with the query as it was sent. */
-export function onLoad(handler: (query: Query) => void) {
+/**
+ * Once, before the component is drawn, with the query as it was sent. A restored page stood open
+ * before a reload: what its query sets going has been done.
+ */
+export function onLoad(handler: (query: Query, page: { isRestored: boolean }) => void) {
   const page = usePage();
-  onBeforeMount(() => handler(page.query));
+  onBeforeMount(() => handler(page.query, page));
 }
 
 const hook =

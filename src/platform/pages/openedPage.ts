@@ -54,6 +54,7 @@ export class OpenedPage {
   constructor(
     readonly row: PageRow,
     query: string,
+    private stoodOpen = false,
   ) {
     const window = { ...pageTable.window, ...row.window };
     markRaw(this);
@@ -82,6 +83,11 @@ export class OpenedPage {
   }
   get title(): string {
     return this.view.window.navigationBarTitleText ?? "";
+  }
+
+  /** Not opened just now: it stood open before a reload, or is drawn anew. */
+  get isRestored(): boolean {
+    return this.stoodOpen;
   }
 
   /** The public methods of the page's component, once its code has loaded. */
@@ -147,6 +153,7 @@ export class OpenedPage {
   /** Its component is gone, and the next one hears all from the start. */
   startAnew() {
     this.component = null;
+    this.stoodOpen = true;
     this.isShown = false;
     this.isReady = false;
   }

@@ -121,6 +121,9 @@ test("a snapshot brings the stack back, without pages that are gone", () => {
   expect(routes()).toEqual(["home", "weigh", "note"]);
   expect(stackedPages()[1]?.query).toEqual({ note: "100%25" });
   expect(stackedPages().map((page) => page.view.isStarted)).toEqual([false, false, true]);
+  expect(topPage()?.isRestored).toBe(true);
+  navigate("/note");
+  expect(topPage()?.isRestored).toBe(false);
 });
 
 test("another user's pages are made anew where they stand, the form over them stays", () => {

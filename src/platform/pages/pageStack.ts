@@ -133,7 +133,7 @@ export function back(count = 1): boolean {
 export function restoreStack(snapshot: StackSnapshot): boolean {
   const pages = snapshot.flatMap(({ route, query }) => {
     const row = rowOf(`/${route}`);
-    return row ? [new OpenedPage(row, query)] : [];
+    return row ? [new OpenedPage(row, query, true)] : [];
   });
   if (pages.length === 0) return false;
   if (pages[0]?.isTab) openTab(pages[0]);
@@ -145,7 +145,7 @@ export function restoreStack(snapshot: StackSnapshot): boolean {
 /** Makes every page but `kept` anew where it stands: what the others show is another user's. */
 export function renewPages(kept?: OpenedPage) {
   const renew = (page: OpenedPage) =>
-    page === kept ? page : new OpenedPage(page.row, page.view.query);
+    page === kept ? page : new OpenedPage(page.row, page.view.query, true);
   const closed = [...stack.pages, ...stack.tabs].filter((page) => page !== kept);
   stack.tab = stack.tab && renew(stack.tab);
   stack.tabs = stack.tab ? [stack.tab] : [];
