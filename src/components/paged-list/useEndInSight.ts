@@ -1,4 +1,4 @@
-import { onMounted, type Ref } from "vue";
+import type { Ref } from "vue";
 import { useClosing } from "@/platform/phone";
 
 interface Sight {
@@ -11,8 +11,8 @@ interface Sight {
 }
 
 /**
- * Tells each time the end comes into sight. The function it gives looks afresh, and tells again
- * of an end that has stayed there; `hasScrolled` is false then.
+ * Gives a function that begins to look, and from then on tells each time the end comes into sight:
+ * at once where it stands there already, with `hasScrolled` false.
  */
 export function useEndInSight(
   { area, end, reach }: Sight,
@@ -21,7 +21,7 @@ export function useEndInSight(
   const untilClosed = useClosing();
   let stop = () => {};
 
-  function look() {
+  return function look() {
     stop();
     if (!end.value) return;
     let hasLooked = false;
@@ -34,7 +34,5 @@ export function useEndInSight(
     );
     observer.observe(end.value);
     stop = untilClosed(() => observer.disconnect());
-  }
-  onMounted(look);
-  return look;
+  };
 }
