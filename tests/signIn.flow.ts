@@ -112,3 +112,41 @@ test("a number from abroad; going back from its code leads to a fresh form", asy
   await app.back();
   await expect.poll(() => app.path).toBe(asker);
 });
+
+test("the next user of a phone finds nothing of the last one, though his own record is lost", async ({
+  app,
+}) => {
+  const drunk: string[] = [];
+  await app.page.route("**/plan/drink?*", (route) => {
+    drunk.push(route.request().headers()["token"] ?? "");
+    return route.abort();
+  });
+  const signIn = async (mobile: string) => {
+    await app.tap("立即登录");
+    await app.tap("密码登录");
+    await app.type("请输入手机号码", mobile);
+    await app.type("请输入您的密码", "123456");
+    await app.page.getByRole("checkbox").check();
+    await app.tap("登录");
+    await app.sees("登录成功！");
+  };
+  await app.open("/pages/example/plan");
+  await signIn("13800000004");
+  await app.sees("经期");
+  await app.tap("喝一杯水");
+  await app.tap("首页");
+  await app.sees("苏晚晴，你好");
+
+  await app.page.evaluate(() => localStorage.removeItem("token"));
+  await app.open("/pages/home/weight-clock/weight-clock");
+  await app.page.route("**/home/user", (route) => route.abort());
+  await signIn("13800000003");
+  await expect.poll(() => app.path).toBe("/pages/home/weight-clock/weight-clock");
+  await app.back();
+  await app.seesNo("苏晚晴，你好");
+  await app.tap("计划");
+  await app.sees("体围");
+  await app.seesNo("经期");
+  await app.tap("首页");
+  expect(new Set(drunk).size).toBe(1);
+});
