@@ -40,6 +40,10 @@ export const dietitian = {
   imagePath: "/up/duvize/Image/head-dietitian.png",
 };
 
+/** Whoever has no service yet has nobody to talk to. */
+export const hasDietitian = ({ vipType, needsDietitian }: Member) =>
+  vipType !== 1 && !needsDietitian;
+
 export const homeInstId = "1";
 
 export const samplePassword = "123456";

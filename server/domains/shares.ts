@@ -30,7 +30,7 @@ const relations = shared((): ShareRelation[] => [
 export const isOwnRelation = (member: Member, id: string) =>
   relations().some((relation) => relation.id === id && relation.userId === member.id);
 
-function relationOf(member: Member, objectId: string, type: string): ShareRelation {
+export function relationOf(member: Member, objectId: string, type: string): ShareRelation {
   const known = relations().find(
     (relation) =>
       relation.userId === member.id && relation.objectId === objectId && relation.type === type,

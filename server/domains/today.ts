@@ -5,35 +5,22 @@ import { on } from "../api";
 import { each } from "../records";
 import { bodyMassIndex } from "./bodyMassIndex";
 import { movementsOn } from "./bowels";
+import { mealProgress } from "./meals/progress";
 import type { Member } from "./members";
 import { drunkOn, waterTarget } from "./water";
 import { isToday, weightChange, weighIns } from "./weight";
 import { hasSummedUpYesterday } from "./yesterday";
 
 /** Records whose own pages are still to come. */
-const others = each(
-  (
-    member: Member,
-  ): Omit<TaskProgress, "weightInfo" | "drinkInfo" | "yesterdayFeel" | "defecateCount"> => {
-    const isServed = member.vipType === 4;
-    return {
-      menuInfo: {
-        breakfastClockStatus: isServed ? 2 : 0,
-        lunchClockStatus: isServed ? 1 : 0,
-        supperClockStatus: 0,
-      },
-      studyInfo: {
-        isTodayClockIn: false,
-        studyNumber: isServed ? 23 : 0,
-        levelNumber: 95,
-        message: "每天五分钟，学会吃得聪明",
-      },
-      tomorrowPlan: { isTodayClockIn: false },
-      eatMoreCount: 0,
-      isMenstruation: false,
-    };
+const others = each((member: Member): Pick<TaskProgress, "studyInfo" | "isMenstruation"> => ({
+  studyInfo: {
+    isTodayClockIn: false,
+    studyNumber: member.vipType === 4 ? 23 : 0,
+    levelNumber: 95,
+    message: "每天五分钟，学会吃得聪明",
   },
-);
+  isMenstruation: false,
+}));
 
 export const handlers = [
   on($baseUrl.taskProgress).forMember(({ member }) => {
@@ -42,6 +29,7 @@ export const handlers = [
     const drunk = drunkOn(member, dayjs());
     return {
       ...others(member),
+      ...mealProgress(member),
       weightInfo: {
         weight: weight?.weight ?? 0,
         totalDiffWeight: weightChange(member),

@@ -1,3 +1,13 @@
+import type { TomorrowPlan, TomorrowPlanItem } from "@/types/tomorrowPlan";
+import type {
+  DatedMeals,
+  DietPlan,
+  ExampleSearch,
+  ExcellentCase,
+  FeelingsForm,
+  MealIds,
+  MealPoster,
+} from "@/types/mealPlan";
 import type { BodyPhotoRecord, BodyPhotos, NewBodyPhotos } from "@/types/bodyPhoto";
 import type { GirthPage } from "@/types/girth";
 import type { LifeRecordRequest } from "@/types/lifeRecord";
@@ -22,7 +32,9 @@ export const orderRecordApi = {
   getDefecateRecord: recordFileApi.getDefecateRecord,
   getSleepRecord: recordFileApi.getSleepRecord,
   getDietRecord: recordFileApi.getDietRecord,
-  getMealPlanDetail: signedIn.get("/plan-plate/mealPlan/getMealPlanDetails"),
+  getMealPlanDetail: signedIn.get<{ date: string; type: -1 | 0 | 1 }, DatedMeals>(
+    "/plan-plate/mealPlan/getMealPlanDetails",
+  ),
   getMotionRecord: recordFileApi.getMotionRecord,
   getDrinkRecord: recordFileApi.getDrinkRecord,
   getYesterdayRecord: recordFileApi.getYesterdayRecord,
@@ -97,10 +109,18 @@ export const orderRecordApi = {
   updateDrinkRemindService: remindEventApi.updateDrinkRemindService,
   saveDrinkRemindService: remindEventApi.saveDrinkRemindService,
   delDrinkRemindService: remindEventApi.delDrinkRemindService,
-  getMenuExampleList: signedIn.get("/plan-plate/lifeRecord/showExcellentExample"),
-  deleteMealDescription: signedIn.get("/plan-plate/mealPlan/deleteDescription"),
-  mealClockInAdditionalDesc: signedIn.post("/plan-plate/mealPlan/mealClockInAdditionalDesc"),
-  mealPlanDetails: signedIn.get("/user-center/my/file/getMealPlanDetails"),
+  getMenuExampleList: signedIn.get<ExampleSearch, Page<ExcellentCase>>(
+    "/plan-plate/lifeRecord/showExcellentExample",
+  ),
+  deleteMealDescription: signedIn.get<MealIds & { descId: string }, null>(
+    "/plan-plate/mealPlan/deleteDescription",
+  ),
+  mealClockInAdditionalDesc: signedIn.post<FeelingsForm, null>(
+    "/plan-plate/mealPlan/mealClockInAdditionalDesc",
+  ),
+  mealPlanDetails: signedIn.get<{ date: string }, DietPlan>(
+    "/user-center/my/file/getMealPlanDetails",
+  ),
   applyRecoverService: signedIn.get("/user-center/stopVip/save/recover/apply"),
   getRisingWeightReason: signedIn.get<RiseRequest, Page<WeightRise>>(
     "/user-center/common/tool/getUserRiseWeight",
@@ -119,7 +139,9 @@ export const orderRecordApi = {
   createGraphPoster: signedIn.get<{ graphUrl: string }, string>(
     "/user-center/weightPoster/createGraphPoster",
   ),
-  createMealPlanPoster: signedIn.get("/plan-plate/MealPlanPoster/createMealPlanPoster"),
+  createMealPlanPoster: signedIn.get<{ mealPlanId: string; itemsV2Id: string }, MealPoster>(
+    "/plan-plate/MealPlanPoster/createMealPlanPoster",
+  ),
   createLevelMappingPoster: signedIn.get("/plan-plate/planStudy/shareLevelMapping"),
   blueToothErrorMsg: signedIn.get<ScaleHelpRequest, ScaleHelp>("/user-center/config/ly"),
   BMIProfessionalCalculator: signedIn.post("/user-center/staff/BMICalculator"),
@@ -152,9 +174,11 @@ export const orderRecordApi = {
   getMyDieParticulars: signedIn.get("/user-center/dietitian/getMyDieParticulars"),
   dynamic_pageList: signedIn.post("/discover-plate/dynamic/pageList"),
   dynamic_details: signedIn.get("/discover-plate/dynamic/detail"),
-  getTomorrowPlan: signedIn.get("/plan-plate/tomorrowPlan/findByToday"),
-  tomorrowPlanClockIn: signedIn.post("/plan-plate/tomorrowPlan/clockIn"),
-  tomorrowPlanUpdate: signedIn.post("/plan-plate/tomorrowPlan/update"),
+  getTomorrowPlan: signedIn.get<NoFields, TomorrowPlan>("/plan-plate/tomorrowPlan/findByToday"),
+  tomorrowPlanClockIn: signedIn.post<TomorrowPlanItem[], null>("/plan-plate/tomorrowPlan/clockIn"),
+  tomorrowPlanUpdate: signedIn.post<{ id: string; itemList: TomorrowPlanItem[] }, null>(
+    "/plan-plate/tomorrowPlan/update",
+  ),
   yesterdayClockIn: signedIn.post<YesterdayFeelRecord, null>(
     "/plan-plate/lifeRecord/yesterdayClockIn",
   ),

@@ -1,3 +1,16 @@
+import type { Page } from "@/types/page";
+import type {
+  DietPlan,
+  ExampleQuery,
+  ExcellentCase,
+  ExtraMealForm,
+  MealAnswer,
+  MealClockIn,
+  MealIds,
+} from "@/types/mealPlan";
+import type { LikeReply, LikeRequest } from "@/types/like";
+import type { DishCard, DishSummary } from "@/types/dishes";
+import type { DayType } from "@/types/clockIn";
 import type { Challenge, Homework, NewHomework } from "@/types/challenge";
 import type { BoxContent, DailyClockInTask, TreasureInfo } from "@/types/dailyTask";
 import type { DefecateRecord, DefecateType } from "@/types/defecate";
@@ -109,8 +122,12 @@ export const planDiscoverApi = {
   standardExample: open.get<{ type: number }, MeasureExample>(
     "/plan-plate/lifeRecord/standardExample",
   ),
-  showExcellentExample: open.get("/plan-plate/lifeRecord/showExcellentExample"),
-  showExampleDetails: open.get("/plan-plate/lifeRecord/showExampleDetails"),
+  showExcellentExample: open.get<ExampleQuery, Page<ExcellentCase>>(
+    "/plan-plate/lifeRecord/showExcellentExample",
+  ),
+  showExampleDetails: open.get<{ excellentId: string }, ExcellentCase>(
+    "/plan-plate/lifeRecord/showExampleDetails",
+  ),
   showExampleReply: open.get("/plan-plate/lifeRecord/showExampleReply"),
   likeExample: signedIn.post("/plan-plate/lifeRecord/likeExample"),
   collectExample: signedIn.post("/plan-plate/lifeRecord/collectExample"),
@@ -124,16 +141,26 @@ export const planDiscoverApi = {
   challengeClockIn: signedIn.post<NewHomework, null>("/plan-plate/lifeRecord/challengeClockIn"),
   getImage: signedIn.post<object, string>("/plan-plate/mealPlan/images"),
   foodRankType: open.get("/plan-plate/cary/list/get/cate"),
-  showAllFoods: signedIn.get("/plan-plate/mealPlan/showAllFoods"),
-  saveSingleLoveFood: signedIn.post("/plan-plate/mealPlan/saveSingleLoveFood"),
-  getLoveFoodList: signedIn.get("/plan-plate/mealPlan/getLoveFoodList"),
-  getLoveFoodSummary: signedIn.get("/plan-plate/mealPlan/getLoveFoodSummary"),
-  deleteLikeFood: signedIn.get("/plan-plate/mealPlan/deleteLikeFood"),
-  resetFoodLog: signedIn.get("/plan-plate/mealPlan/resetFoodLog"),
-  extraMeal: signedIn.post("/plan-plate/mealPlan/extraMeal"),
-  menuClockIn: signedIn.post("/plan-plate/mealPlan/menuClockIn"),
-  showMealPlan: signedIn.get("/plan-plate/mealPlan/showMealPlan"),
-  AdditionalDescription: signedIn.post("/plan-plate/mealPlan/AdditionalDescription"),
+  showAllFoods: signedIn.get<NoFields, { allList: DishCard[]; noSelectedList: DishCard[] }>(
+    "/plan-plate/mealPlan/showAllFoods",
+  ),
+  saveSingleLoveFood: signedIn.post<{ dishId: string; likeStatus: 1 | -1 }, null>(
+    "/plan-plate/mealPlan/saveSingleLoveFood",
+  ),
+  getLoveFoodList: signedIn.get<NoFields, DishCard[] | null>(
+    "/plan-plate/mealPlan/getLoveFoodList",
+  ),
+  getLoveFoodSummary: signedIn.get<NoFields, DishSummary>(
+    "/plan-plate/mealPlan/getLoveFoodSummary",
+  ),
+  deleteLikeFood: signedIn.get<{ id: string }, null>("/plan-plate/mealPlan/deleteLikeFood"),
+  resetFoodLog: signedIn.get<NoFields, null>("/plan-plate/mealPlan/resetFoodLog"),
+  extraMeal: signedIn.post<ExtraMealForm, null>("/plan-plate/mealPlan/extraMeal"),
+  menuClockIn: signedIn.post<MealClockIn, null>("/plan-plate/mealPlan/menuClockIn"),
+  showMealPlan: signedIn.get<{ type: DayType }, DietPlan>("/plan-plate/mealPlan/showMealPlan"),
+  AdditionalDescription: signedIn.post<MealIds & { clockInDesc: string }, null>(
+    "/plan-plate/mealPlan/AdditionalDescription",
+  ),
   userInfo: open.get<NoFields, UserInfo>("/user-center/home/user"),
   fatReduceMot: open.get("/user-center/home/update/fal"),
   getFatreduceList: open.get("/user-center/home/fal"),
@@ -169,7 +196,7 @@ export const planDiscoverApi = {
   applyStopService: signedIn.get("/user-center/common/tool/save/strop/apply"),
   getPageInfo: open.get("/user-center/home/info"),
   addCheckList: signedIn.post<SelfCheckAnswer, null>("/user-center/home/SelfWeight/addCheckList"),
-  replyComment: signedIn.post("/plan-plate/mealPlan/replyComment"),
+  replyComment: signedIn.post<MealAnswer, null>("/plan-plate/mealPlan/replyComment"),
   appleLogin: open.post<AppleLogin, string>("/user-center/login/iosLogIn"),
   getSelfCheckLog: signedIn.get("/user-center/home/SelfWeight/getSelfCheckLog"),
   selectSelfCheckList: signedIn.get<NoFields, SelfCheckList>(
@@ -190,7 +217,7 @@ export const planDiscoverApi = {
   findAllOne: open.get("/discover-plate/reply/findAllOne"),
   findAllTwo: open.get("/discover-plate/reply/findAllTow"),
   deleteReply: open.get("/discover-plate/reply/delete"),
-  thumbUp: signedIn.post("/discover-plate/like/insert"),
+  thumbUp: signedIn.post<LikeRequest, LikeReply>("/discover-plate/like/insert"),
   collection: signedIn.post("/discover-plate/zem/general/coll/save"),
   replyOneComment: signedIn.post("/discover-plate/reply/save/two"),
   addOneCommentReply: signedIn.post("/discover-plate/reply/save/one"),

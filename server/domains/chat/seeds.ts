@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { each } from "../../records";
-import { dietitian, type Member } from "../members";
+import { dietitian, hasDietitian, type Member } from "../members";
 import { add, type Content, type Group, openGroup, text } from "./groups";
 import { kinds } from "./kinds";
 import { coaching, daily, group as groupTalk } from "./talks";
@@ -65,9 +65,8 @@ function announce(group: Group, count: number) {
   group.unread = count;
 }
 
-/** Who has an account but no service yet has no conversation. */
 function seed(member: Member): Group[] {
-  if (member.vipType === 1 || member.needsDietitian) return [];
+  if (!hasDietitian(member)) return [];
   const group = openGroup(member, 0, "减脂服务群");
   const talksALot = member.mobile?.endsWith("13800000006");
   greet(group, talksALot ? dayjs().subtract(100, "day") : undefined);

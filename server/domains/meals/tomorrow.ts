@@ -1,0 +1,60 @@
+import { randomUUID } from "node:crypto";
+import dayjs from "dayjs";
+import { $baseUrl } from "@/api/baseUrl";
+import type { TomorrowPlan, TomorrowPlanItem } from "@/types/tomorrowPlan";
+import { on } from "../../api";
+import { each } from "../../records";
+import { refuse } from "../../refusal";
+import type { Member } from "../members";
+import { dateOf } from "./records";
+
+/** What the form starts from before a member has planned anything. */
+const blank = (): TomorrowPlan["itemList"] =>
+  (
+    [
+      ["breakfast", "08:00"],
+      ["lunch", "12:00"],
+      ["supper", "18:30"],
+    ] as const
+  ).map(([code, predictDiningTime]) => ({
+    code,
+    whereEat: null,
+    dingWay: null,
+    isKnow: null,
+    desc: "",
+    predictDiningTime,
+  }));
+
+/** One for each day on which a member planned, the latest last. */
+const plansOf = each((_member: Member): TomorrowPlan[] => []);
+
+const planOfToday = (member: Member) =>
+  plansOf(member).find(({ dateStr }) => dateStr === dateOf(dayjs()));
+
+export const hasPlannedTomorrow = (member: Member) => planOfToday(member) !== undefined;
+
+function checked(items: TomorrowPlanItem[]) {
+  const isWhole =
+    items.length === 3 && items.every((item) => /^\d\d:\d\d$/.test(item.predictDiningTime));
+  if (!isWhole) throw refuse("请填写三餐的计划");
+  return items;
+}
+
+export const handlers = [
+  on($baseUrl.getTomorrowPlan).forMember(
+    ({ member }) => plansOf(member).at(-1) ?? { id: "", dateStr: "", itemList: blank() },
+  ),
+
+  on($baseUrl.tomorrowPlanClockIn).forMember(({ member, data }) => {
+    const itemList = checked(data);
+    const plan = planOfToday(member);
+    if (plan) plan.itemList = itemList;
+    else plansOf(member).push({ id: randomUUID(), dateStr: dateOf(dayjs()), itemList });
+  }),
+
+  on($baseUrl.tomorrowPlanUpdate).forMember(({ member, data }) => {
+    const plan = plansOf(member).find(({ id }) => id === data.id);
+    if (!plan) throw refuse("计划不存在");
+    plan.itemList = checked(data.itemList);
+  }),
+];
