@@ -11,6 +11,10 @@ export interface AppEvents {
   "chat-video-player": string;
   /** The user has seen what coins a weigh-in earned. */
   closeGetPoint: undefined;
+  /** A meal was recorded or added to: plans on show are out of date. */
+  mealsChanged: undefined;
+  /** A tap on the page closes the open notes of a planned food. */
+  closeTipCard: undefined;
 }
 
 export interface PreviewMediaClose {

@@ -6,7 +6,7 @@ import { menuOf } from "./menus";
 import { recordPast } from "./past";
 import { dateOf, type DayRecord, type MealRecord, openDay } from "./records";
 
-const daysOf = each((_member: Member) => new Map<string, DayRecord | undefined>());
+const daysOf = each<Member, Map<string, DayRecord | undefined>>(() => new Map());
 
 /** How many days a date lies ahead of today. */
 const daysAhead = (date: string) => dayjs(date).diff(dayjs().startOf("day"), "day");

@@ -26,7 +26,7 @@ const blank = (): TomorrowPlan["itemList"] =>
   }));
 
 /** One for each day on which a member planned, the latest last. */
-const plansOf = each((_member: Member): TomorrowPlan[] => []);
+const plansOf = each<Member, TomorrowPlan[]>(() => []);
 
 const planOfToday = (member: Member) =>
   plansOf(member).find(({ dateStr }) => dateStr === dateOf(dayjs()));

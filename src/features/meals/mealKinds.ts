@@ -1,0 +1,10 @@
+import type { ClockInType } from "@/types/clockIn";
+
+/** By their kind. */
+export const mealNames = ["早餐", "午餐", "晚餐", "加餐"] as const;
+
+/** The main meal that belongs to an hour of the day. */
+export function mealOfHour(hour: number): ClockInType {
+  if (hour < 11) return 0;
+  return hour < 17 ? 1 : 2;
+}
