@@ -120,12 +120,12 @@ export const bodyScale: Drawing = square(
 /** An empty glass; the page fills it and lets a wave stand on the water. */
 export const cup: Drawing = {
   width: 240,
-  height: 260,
-  body: `<path d="M12 8h216l-14 216a28 28 0 0 1-28 26H54a28 28 0 0 1-28-26z" fill="#eefaf6" stroke="#bfeadd" stroke-width="6"/><path d="M38 40l8 150" stroke="#fff" stroke-width="10" stroke-linecap="round"/>`,
+  height: 255,
+  body: `<path d="M12 8h216l-14 216a28 28 0 0 1-28 26H54a28 28 0 0 1-28-26z" fill="#eef8fc" stroke="#bfe3f2" stroke-width="6"/><path d="M38 40l8 150" stroke="#fff" stroke-width="10" stroke-linecap="round"/>`,
 };
 
 export const wave: Drawing = {
   width: 480,
   height: 40,
-  body: `<path fill="#7ddfcb" d="M0 24C60 -4 90 -4 160 16s120 20 180 0 100-16 140 4v20H0z"/>`,
+  body: `<path fill="#5cc3e8" d="M0 24C60 -4 90 -4 160 16s120 20 180 0 100-16 140 4v20H0z"/>`,
 };

@@ -11,6 +11,8 @@ const BATCH_MS = 5000;
 /** ml that went to the server since the app started, without those that failed. */
 let sent = 0;
 
+let arrival: Promise<unknown> = Promise.resolve();
+
 const today = () => $utils.formatTime(true);
 const read = () => ownStorage.read("drinkUploadAmount");
 const pending = () => read()?.amount ?? 0;
@@ -41,7 +43,9 @@ export function useWaterBatch(failureText: string) {
     setPending(0, 0);
     sent += drinkAmount;
     const { token } = user;
-    const reply = await answered($http($baseUrl.drink, { drinkAmount }));
+    const answer = answered($http($baseUrl.drink, { drinkAmount }));
+    arrival = Promise.all([arrival, answer]);
+    const reply = await answer;
     if (reply.code === 200) return;
     sent -= drinkAmount;
     if (user.token !== token) return;
@@ -78,6 +82,8 @@ export function useWaterBatch(failureText: string) {
       setPending(pending() + amount);
       sendSoon();
     },
+    /** Until the server has answered to all that left: totals asked for then hold it. */
+    arrival: () => arrival,
     /**
      * Call it when you ask the server for the day's total, and its result when the answer is
      * there: it gives the ml that the total doesn't hold yet.
