@@ -15,6 +15,8 @@ export interface ApiEndpoint<
   readonly auth: boolean;
   /** See `unprompted`. */
   readonly isUnprompted?: boolean;
+  /** See `silent`. */
+  readonly isSilent?: boolean;
   /** Exists for the compiler only. */
   readonly [wire]?: { request: Request; reply: Reply };
 }
@@ -54,4 +56,10 @@ export const signedIn = { get: describe("GET", true), post: describe("POST", tru
 export const unprompted = <Endpoint extends ApiEndpoint>(endpoint: Endpoint): Endpoint => ({
   ...endpoint,
   isUnprompted: true,
+});
+
+/** For reports that nobody waits for, such as a log entry: the user doesn't hear of a refusal. */
+export const silent = <Endpoint extends ApiEndpoint>(endpoint: Endpoint): Endpoint => ({
+  ...unprompted(endpoint),
+  isSilent: true,
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { HttpService } from "@/platform/phone";
 import { storage } from "@/settings/storage";
-import { $baseUrl, $http, answered, unprompted, useSignInKeeper } from ".";
+import { $baseUrl, $http, answered, silent, unprompted, useSignInKeeper } from ".";
 import { isNeverSent } from "./replyRules";
 import { RequestClient } from "./request";
 
@@ -77,6 +77,12 @@ test.each<[string, number, unknown, string | undefined, boolean]>([
   expect(overlays.hideLoading).toHaveBeenCalledOnce();
   expect(keeper.askForSignIn).toHaveBeenCalledTimes(isSignInOver ? 1 : 0);
   expect(storage.read("token")).toBe(isSignInOver ? undefined : "T1");
+});
+
+test("nobody hears of a refused report", async () => {
+  answerWith(200, { code: 501, data: "余额不足" });
+  await $http(silent($baseUrl.taskProgress));
+  expect(overlays.showToast).not.toHaveBeenCalled();
 });
 
 test("no reply rejects, says nothing and frees the page", async () => {

@@ -27,7 +27,7 @@ export function useSignInKeeper(signInKeeper: SignInKeeper) {
  * A refusal of the server is a reply too, whose `code` isn't 200. Rejects when no reply came.
  */
 export async function $http<Endpoint extends ApiEndpoint>(
-  { url, method, auth, isUnprompted }: Endpoint,
+  { url, method, auth, isUnprompted, isSilent }: Endpoint,
   ...[data, isLoading = false, header]: Given<RequestOf<Endpoint>>
 ): Promise<ApiResponse<ReplyOf<Endpoint>>> {
   const token = storage.read("token") ?? "";
@@ -39,7 +39,11 @@ export async function $http<Endpoint extends ApiEndpoint>(
 
   const client = new RequestClient();
   client.interceptor.response(
-    (response) => checkReply(readReply(response.data), token, isUnprompted),
+    (response) => {
+      const reply = readReply(response.data);
+      if (!isSilent) showRefusal(reply, isUnprompted);
+      checkSignIn(reply, token, isUnprompted);
+    },
     () => {},
   );
   if (isLoading) showLoading({ mask: true, outlivesToasts: true });
@@ -56,11 +60,10 @@ export async function $http<Endpoint extends ApiEndpoint>(
   }
 }
 
-function checkReply(reply: ApiResponse<unknown>, sentToken: string, isUnprompted?: boolean) {
+function showRefusal(reply: ApiResponse<unknown>, isUnprompted?: boolean) {
   if (isFailure(reply) && !(isUnprompted && endsSignIn(reply))) {
     void showToast({ title: messageOf(reply.data), duration: 1000, mask: true });
   }
-  checkSignIn(reply, sentToken, isUnprompted);
 }
 
 /** Asks for a new sign-in where the server has ended the one that was sent. */

@@ -1,5 +1,6 @@
 export { $baseUrl, type EndpointKey } from "./baseUrl";
 export {
+  silent,
   unprompted,
   type ApiEndpoint,
   type ApiResponse,

@@ -11,6 +11,7 @@ const { $http, showModal } = vi.hoisted(() => ({
 vi.mock("@/api", () => ({
   $http,
   unprompted: (endpoint: unknown) => endpoint,
+  silent: (endpoint: unknown) => endpoint,
   $baseUrl: { messageInform_chatLogReceive_receive: "receive" },
 }));
 vi.mock("@/platform/overlays", () => ({ showModal }));

@@ -1,5 +1,5 @@
 import { watch } from "vue";
-import { $baseUrl, $http, unprompted } from "@/api";
+import { $baseUrl, $http, silent } from "@/api";
 import { showModal } from "@/platform/overlays";
 import { relaunch } from "@/platform/pages";
 import { useChatStore, useUserStore } from "@/store";
@@ -44,11 +44,11 @@ function receiptOf(notice: CommonMsg): ChatLogReceipt {
 
 async function receiveChatLog(receipt: ChatLogReceipt) {
   if (!useChatStore().chatLogReceiveSwitch) return;
-  await $http(unprompted($baseUrl.messageInform_chatLogReceive_receive), receipt);
+  await $http(silent($baseUrl.messageInform_chatLogReceive_receive), receipt);
 }
 
 /** Asks the server whether it wants to hear of each notice that arrives. */
 export async function getChatLogReceiveSwitch() {
-  const reply = await $http(unprompted($baseUrl.messageInform_chatLogReceive_getSwitch));
+  const reply = await $http(silent($baseUrl.messageInform_chatLogReceive_getSwitch));
   useChatStore().setChatLogReceiveSwitch(reply.data === true);
 }

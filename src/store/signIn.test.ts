@@ -25,6 +25,7 @@ vi.mock("@/api", () => ({
   $http,
   $baseUrl: {},
   unprompted: (endpoint: unknown) => endpoint,
+  silent: (endpoint: unknown) => endpoint,
   useSignInKeeper: vi.fn(),
 }));
 vi.mock("@/platform/pages", () => pages);

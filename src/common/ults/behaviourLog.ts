@@ -1,4 +1,4 @@
-import { $baseUrl, $http } from "@/api";
+import { $baseUrl, $http, silent } from "@/api";
 import { openPages } from "@/platform/pages";
 import { useSystemStore } from "@/store";
 import type { BdLogEntry } from "@/types/bdLog";
@@ -15,5 +15,5 @@ export function bdLog(given: BdLogEntry = {}) {
       Object.assign(entry, { objectId: page.route, objectType: "page", objectName: page.title });
     }
   }
-  void $http($baseUrl.bdLog_saveDBlog, entry);
+  void $http(silent($baseUrl.bdLog_saveDBlog), entry);
 }

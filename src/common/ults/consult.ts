@@ -1,22 +1,32 @@
-import { $baseUrl, $http } from "@/api";
+import { $baseUrl, $http, silent } from "@/api";
+import { topPage } from "@/platform/pages";
 import { phone } from "@/platform/phone";
 import type { ConsultDecision } from "@/types/chat";
+import { oneAtATime } from "../oneAtATime";
 import { pathRouter } from "./routing";
 import { showToast } from "./toast";
 
-/** Opens the chat that the server chooses for this user; the list of chats if it doesn't say. */
-export async function uniConsultNow() {
-  void $http($baseUrl.rewardRecommendConsultAndBoundAgent);
+/**
+ * Opens the chat that the server chooses for this user; the list of chats if it doesn't say. Whoever
+ * has moved on meanwhile stays where he is.
+ */
+export const uniConsultNow = oneAtATime(async () => {
+  const page = topPage();
+  void $http(silent($baseUrl.rewardRecommendConsultAndBoundAgent));
   const decision = await askServer();
+  if (page !== topPage()) return;
   switch (decision?.redirectChatType) {
     case "QYWXCustomerService":
-      return intoQYWXCustomerService(decision.qywxCorpId, decision.qywxUrl);
+      // Nothing waits for it: the other app may never answer.
+      void intoQYWXCustomerService(decision.qywxCorpId, decision.qywxUrl);
+      break;
     case "AppChatUI":
-      return pathRouter({ url: "/pages/chat/index/index" }, true, "reLaunch");
+      pathRouter({ url: "/pages/chat/index/index" }, true, "reLaunch");
+      break;
     default:
-      return pathRouter({ url: "/pages/example/chat" });
+      pathRouter({ url: "/pages/example/chat" });
   }
-}
+});
 
 async function askServer(): Promise<ConsultDecision | undefined> {
   try {

@@ -1,4 +1,4 @@
-import { $baseUrl, $http } from "@/api";
+import { $baseUrl, $http, silent } from "@/api";
 import { phone, type ShareContent } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";
 import { findRmdId } from "../rmdId";
@@ -7,7 +7,7 @@ import { findRmdId } from "../rmdId";
 export function uniPlusShareCount(rmdId = "", path = "", objectId = "") {
   const relation = rmdId || findRmdId(path);
   const share = relation ? { rmdId: relation } : !path && objectId ? { objectId } : undefined;
-  if (share) void $http($baseUrl.userCenter_recommendApp_plusShareCount, share);
+  if (share) void $http(silent($baseUrl.userCenter_recommendApp_plusShareCount), share);
 }
 
 /** Sets a parameter that the address already names; without any query, adds it. */

@@ -9,6 +9,7 @@ const { $http, $baseUrl, pages, phone, showToast } = vi.hoisted(() => ({
   $baseUrl: new Proxy({}, { get: (_, key) => key }),
   pages: {
     openPages: vi.fn(),
+    topPage: vi.fn(),
     navigate: vi.fn(),
     redirect: vi.fn(),
     relaunch: vi.fn(),
@@ -24,6 +25,7 @@ vi.mock("@/api", () => ({
   $http,
   $baseUrl,
   unprompted: (endpoint: unknown) => endpoint,
+  silent: (endpoint: unknown) => endpoint,
   messageOf: String,
   useSignInKeeper: vi.fn(),
 }));
@@ -93,6 +95,19 @@ test.each([
   });
   await $utils.uniConsultNow();
   expect(move).toHaveBeenCalledExactlyOnceWith(target);
+});
+
+test("a double tap consults once, and nobody who has moved on", async () => {
+  let decide = () => {};
+  const decision = new Promise<void>((resolve) => (decide = resolve));
+  $http.mockReturnValue(decision);
+  const first = $utils.uniConsultNow();
+  const second = $utils.uniConsultNow();
+  pages.topPage.mockReturnValueOnce("another page");
+  decide();
+  await Promise.all([first, second]);
+  expect($http).toHaveBeenCalledTimes(2); // the report and the question
+  expect(pages.navigate).not.toHaveBeenCalled();
 });
 
 test("customer service opens in the chat app, where there is one", async () => {
