@@ -2,6 +2,7 @@ import { isNeverSent } from "@/api/replyRules";
 import * as overlays from "@/platform/overlays";
 
 export function showToast(title: string, icon: overlays.ToastIcon = "none", duration = 1500) {
-  if (isNeverSent(title)) return;
-  void overlays.showToast({ title, icon, duration });
+  // The sign-in prompt has said it. A toast would have ended the loading mask.
+  if (isNeverSent(title)) overlays.hideLoading();
+  else void overlays.showToast({ title, icon, duration });
 }
