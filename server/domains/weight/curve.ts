@@ -1,0 +1,51 @@
+import dayjs, { type Dayjs } from "dayjs";
+import { $baseUrl } from "@/api/baseUrl";
+import type { WeightCurvePoint } from "@/types/weightRecord";
+import { on } from "../../api";
+import { refuse } from "../../refusal";
+import type { Member } from "../members";
+import { weighIns } from "../weight";
+
+/** Types of a curve that hold every day, also the empty ones. */
+const fullDays: Partial<Record<string, number>> = { 1: 7, 2: 30 };
+
+function dayFrom(text: string): Dayjs | undefined {
+  if (!text) return undefined;
+  const day = dayjs(text);
+  if (!day.isValid()) throw refuse("日期不正确");
+  return day;
+}
+
+/** The last weigh-in of each day. */
+const weightsByDay = (member: Member) =>
+  new Map(weighIns(member).map(({ at, weight }) => [at.format("YYYY-MM-DD"), weight]));
+
+function curve(member: Member, days: string[]): WeightCurvePoint[] {
+  const weights = weightsByDay(member);
+  const isLong = days[0]?.slice(0, 4) !== days.at(-1)?.slice(0, 4);
+  return days.map((dateInfo) => ({
+    dateInfo,
+    dateStr: dayjs(dateInfo).format(isLong ? "YYYY/MM/DD" : "MM/DD"),
+    bodyWeight: weights.get(dateInfo) ?? null,
+  }));
+}
+
+export const handlers = [
+  on($baseUrl.getWeightCurve).forMember(({ member, data: { type, ...data } }) => {
+    const end = dayFrom(data.endDateTime) ?? dayjs();
+    const count = fullDays[type];
+    if (count) {
+      const days = Array.from({ length: count }, (_, place) =>
+        end.subtract(count - 1 - place, "day"),
+      );
+      return curve(
+        member,
+        days.map((day) => day.format("YYYY-MM-DD")),
+      );
+    }
+    const start = type === "4" ? member.createdAt : dayFrom(data.starDateTime);
+    const isWanted = (day: string) =>
+      !(start && dayjs(day).isBefore(start, "day")) && !dayjs(day).isAfter(end, "day");
+    return curve(member, [...weightsByDay(member).keys()].filter(isWanted));
+  }),
+];
