@@ -121,6 +121,14 @@ export const samples: Sample[] = [
     height: 178,
     isStaff: true,
   },
+  {
+    mobile: "13800000008",
+    nickName: "叶知秋",
+    role: "waiting to start: key tasks, and a kit on its way",
+    vipType: 2,
+    birthday: "1995-04-09",
+    height: 161,
+  },
 ];
 
 export const newcomerPicture = "/up/duvize/Image/head-newcomer.png";

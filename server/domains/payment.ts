@@ -6,36 +6,11 @@ import {
   serverLines,
   type StandInOrder,
 } from "@/platform/phone/standIn/serverLines";
-import type { StageOffer } from "@/types/payment";
 import { on } from "../api";
 import { journal } from "../journal";
-import { each, shared } from "../records";
+import { shared } from "../records";
 import { refuse } from "../refusal";
-import type { Member } from "./members";
-
-export interface Order {
-  id: string;
-  /** Yuan. */
-  money: number;
-  huaBei: StageOffer[];
-  isPaid: boolean;
-}
-
-export const orders = each<Member, Order[]>(() => [
-  { id: "1001", money: 1980, huaBei: stageOffers(1980), isPaid: false },
-  { id: "1002", money: 99, huaBei: [], isPaid: false },
-]);
-
-const cents = (yuan: number) => Math.round(yuan * 100) / 100;
-
-/** Instalments are offered from 500 yuan on, at 0.6 % a month. */
-export const stageOffers = (money: number): StageOffer[] =>
-  (money < 500 ? [] : [3, 6, 12]).map((stage) => ({
-    stage,
-    price: cents(money / stage + money * 0.006),
-    serviceCharge: cents(money * 0.006),
-    isGood: stage === 6,
-  }));
+import { type Order, orders } from "./orders";
 
 /** What the payment providers were asked to collect, by an id that is good for one payment. */
 const openPayments = shared(() => new Map<string, { order: Order; userId: string }>());

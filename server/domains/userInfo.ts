@@ -6,8 +6,10 @@ import { refuse } from "../refusal";
 import { takePhone } from "../sessions";
 import { bodyMassIndex } from "./bodyMassIndex";
 import { chatIdOf } from "./chat/groups";
+import { finishTask } from "./keyTasks";
 import type { Member } from "./members";
 import { weightChange, weightFrom, weightGoals, weighIns } from "./weight";
+import { kitOrderOf } from "./orders";
 
 const reasons = ["为了健康", "穿上喜欢的衣服", "备孕", "改善体检指标", "找回自信"];
 
@@ -15,6 +17,7 @@ function userInfo(member: Member): UserInfo {
   const weight = weighIns(member).at(-1)?.weight ?? 0;
   const bmi = bodyMassIndex(weight, member.height);
   const isMember = member.vipType !== 1;
+  const kit = kitOrderOf(member);
   return {
     id: member.id,
     nickName: member.nickName,
@@ -34,9 +37,9 @@ function userInfo(member: Member): UserInfo {
     createTime: member.createdAt.format("YYYY-MM-DD HH:mm:ss"),
     instId: member.instId,
     vipDay: dayjs().diff(member.createdAt, "day") + 1,
-    vipOrderId: "",
-    expressType: 0,
-    isConfirmFatReduceTool: 1,
+    vipOrderId: kit?.id ?? "",
+    expressType: kit ? 1 : 0,
+    isConfirmFatReduceTool: !kit || kit.parcel?.state === "received" ? 1 : 0,
     isExpress: false,
     isConfirmOriginalWeight: weightGoals(member).isOriginalConfirmed ? 1 : 0,
     isNeedConfirmDietitian: member.needsDietitian,
@@ -61,9 +64,10 @@ function heightFrom(height: number): number {
 export const handlers = [
   on($baseUrl.userInfo).forMember(({ member }) => userInfo(member)),
 
-  on($baseUrl.user_updateUserInfo).forMember(({ session, data }) => {
+  on($baseUrl.user_updateUserInfo).forMember(({ member, session, data }) => {
     if (data.chatSendPushStatus !== undefined) session.pushesChat = data.chatSendPushStatus === 1;
     if (data.pushId) takePhone(session, data.pushId);
+    if (data.appVersions) finishTask(member, "DownAppAndLogin");
   }),
 
   on($baseUrl.perfectUserInfo).forMember(({ member, data }) => {

@@ -103,6 +103,14 @@ export const banner = (name: string | undefined, width = 700, height = 240): Dra
   body: `<defs>${gradient("b", "#4fd9b4", "#00c179")}</defs><path fill="url(#b)" d="M0 0h${width}v${height}H0z"/><g fill="#fff" opacity=".12"><circle cx="${width * 0.86}" cy="${height * 0.2}" r="${height * 0.62}"/><circle cx="${width * 0.66}" cy="${height * 1.1}" r="${height * 0.46}"/></g>${name ? thing(name, width - height * 0.86, height * 0.16, height * 0.68) : ""}`,
 });
 
+/** A banner that says what it is about. */
+export function titledBanner(name: string | undefined, title = "", line = "", height = 280) {
+  const drawing = banner(name, 700, height);
+  const middle = height / 2;
+  const texts = `<g fill="#fff" font-family="sans-serif"><text x="48" y="${middle - 10}" font-size="40" font-weight="700">${title}</text><text x="48" y="${middle + 44}" font-size="25" opacity=".9">${line}</text></g>`;
+  return { ...drawing, body: drawing.body + texts };
+}
+
 /** The app's sign: a sprout on the main colour. */
 const sprout = `<path d="M49 78V50" stroke="#fff" stroke-width="7" stroke-linecap="round"/><path fill="#fff" d="M47 54C24 54 18 40 18 26c18 0 29 9 29 28z"/><path fill="#d5fbe9" d="M51 46c0-17 11-26 28-26 0 15-7 26-28 26z"/>`;
 

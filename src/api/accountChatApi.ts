@@ -16,6 +16,7 @@ import type {
   ChatText,
   FloatingChat,
 } from "@/types/chat";
+import type { MemberStatus, StaffInfo, TeacherInfo } from "@/types/membership";
 import type { PayRequest } from "@/types/payment";
 import { type NoFields, open, signedIn } from "./endpoint";
 
@@ -28,11 +29,11 @@ export const accountChatApi = {
   selectMyMedalName: signedIn.get("/user-center/medal/selectMyMedalName"),
   interests: open.get("/user-center/my/get/rights/interests"),
   rate: open.get("/user-center/my/punch/rate"),
-  fatMsg: signedIn.get("/user-center/my/myReduceFatMessage"),
+  fatMsg: signedIn.get<NoFields, MemberStatus>("/user-center/my/myReduceFatMessage"),
   showPersonalProperty: signedIn.get("/user-center/my/gain/showPersonalProperty"),
-  staffInfo: open.get("/user-center/staff/staffInfo"),
+  staffInfo: open.get<NoFields, StaffInfo>("/user-center/staff/staffInfo"),
   successfulCase: open.get("/user-center/my/fnPageExclusive/successfulCase"),
-  dieMy: open.get("/user-center/dietitian/getMyDietitian"),
+  dieMy: open.get<NoFields, TeacherInfo | null>("/user-center/dietitian/getMyDietitian"),
   sendLoginPhoneCode: open.get<MobileNumber, null>("/user-center/login/sendLoginPhoneCode"),
   bindingMobileCode: open.get<MobileNumber, null>("/user-center/login/bindingMobileCode"),
   resetPwdPhoneCode: open.get<MobileNumber, null>("/user-center/user/password/resetPwdPhoneCode"),

@@ -18,6 +18,7 @@ import type { WaterRecord } from "@/types/water";
 import type { YesterdayFeel, YesterdayFeelRecord } from "@/types/yesterdayFeel";
 import type { BasicInfo, LoginMobileBinding, MobileBinding, ProfileChange } from "@/types/account";
 import type { ChatMediaPage, ChatMediaQuery, InputStatusReport } from "@/types/chat";
+import type { LogisticsDetail } from "@/types/order";
 import type { ShareRelationRequest } from "@/types/share";
 import type { UploadResult } from "@/types/upload";
 import type { ScaleHelp, ScaleHelpRequest } from "@/types/weightRecord";
@@ -60,9 +61,11 @@ export const orderRecordApi = {
   getOrderListRecord: signedIn.post("/order/myOrder/selectMyOrder"),
   getOrderDetails: signedIn.get("/order/myOrder/selectOrderDetails"),
   getLogistics: signedIn.get("/order/myOrder/selectLogistics"),
-  selectOrderLogistics: signedIn.get("/order/logistics/selectOrderLogistics"),
+  selectOrderLogistics: signedIn.get<{ orderId: string }, LogisticsDetail>(
+    "/order/logistics/selectOrderLogistics",
+  ),
   urgedOrder: signedIn.get("/order/myOrder/updateUrgedOrder"),
-  updateConfirmGoods: signedIn.get("/order/myOrder/updateConfirmGoods"),
+  updateConfirmGoods: signedIn.get<{ orderId: string }, null>("/order/myOrder/updateConfirmGoods"),
   updateCancelOrder: signedIn.get("/order/myOrder/updateCancelOrder"),
   confirmPay: signedIn.get("/order/myOrder/confirmPay"),
   payByGuard: signedIn.post("/order/applyPay/payByGuard"),

@@ -18,7 +18,11 @@ import type { GirthRecord, MeasureExample, UserGirth } from "@/types/girth";
 import type { WaterProgress } from "@/types/water";
 import type { AppleLogin, UserInfo } from "@/types/account";
 import type { HealthReport } from "@/types/healthReport";
+import type { DietitianShowcase } from "@/types/dietitian";
+import type { Page } from "@/types/page";
+import type { PageInfo } from "@/types/pageInfo";
 import type { Slide, SlideRequest } from "@/types/slide";
+import type { SuccessCase } from "@/types/successCase";
 import type {
   CoinDetail,
   WeighInRecord,
@@ -61,9 +65,11 @@ export const planDiscoverApi = {
   recommendArticle: open.get("/discover-plate/encyclopedia/recommendArticle"),
   RewardList: open.get("/discover-plate/ranking/RewardList"),
   WeightLossList: open.get("/discover-plate/ranking/WeightLossList"),
-  getSuccessCase: open.get("/discover-plate/successCase/getSuccessCase"),
+  getSuccessCase: open.get<{ pageIndex: number; pageSize: number }, Page<SuccessCase>>(
+    "/discover-plate/successCase/getSuccessCase",
+  ),
   likeCase: signedIn.get("/discover-plate/successCase/likeCase"),
-  dietitian_infoList: open.get("/user-center/dietitian/infoList"),
+  dietitian_infoList: open.get<NoFields, DietitianShowcase>("/user-center/dietitian/infoList"),
   homePage: open.get("/discover-plate/FamilyNutritionist/a/homePage"),
   messageAuthenticationCode: signedIn.get(
     "/discover-plate/FamilyNutritionist/a/messageAuthenticationCode",
@@ -194,9 +200,9 @@ export const planDiscoverApi = {
   stopService: signedIn.get("/user-center/common/tool/get/temporarily/closed"),
   questionnaire: open.get("/user-center/common/tool/getSurveyResult"),
   applyStopService: signedIn.get("/user-center/common/tool/save/strop/apply"),
-  getPageInfo: open.get("/user-center/home/info"),
   addCheckList: signedIn.post<SelfCheckAnswer, null>("/user-center/home/SelfWeight/addCheckList"),
   replyComment: signedIn.post<MealAnswer, null>("/plan-plate/mealPlan/replyComment"),
+  getPageInfo: open.get<NoFields, PageInfo>("/user-center/home/info"),
   appleLogin: open.post<AppleLogin, string>("/user-center/login/iosLogIn"),
   getSelfCheckLog: signedIn.get("/user-center/home/SelfWeight/getSelfCheckLog"),
   selectSelfCheckList: signedIn.get<NoFields, SelfCheckList>(

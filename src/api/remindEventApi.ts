@@ -10,6 +10,8 @@ import type { PhoneReport } from "@/types/account";
 import type { BdLogEntry } from "@/types/bdLog";
 import type { ConsultDecision } from "@/types/chat";
 import type { ChatLogReceipt } from "@/types/commonMsg";
+import type { CurrentMajorEvent, FinishedMajorEvent, MajorEvent } from "@/types/majorEvent";
+import type { Product } from "@/types/product";
 import type {
   PosterRequest,
   PosterTpl,
@@ -23,12 +25,17 @@ import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Key tasks, reminders, messages, behaviour log, share counts, posters. */
 export const remindEventApi = {
-  majorEvent_homeShow: open.get("/user-center/majorEvent/homeShow"),
-  majorEvent_setFinishStatusByVideoOrTask: open.get(
-    "/user-center/majorEvent/setFinishStatusByVideoOrTask",
+  majorEvent_homeShow: open.get<NoFields, CurrentMajorEvent>("/user-center/majorEvent/homeShow"),
+  majorEvent_setFinishStatusByVideoOrTask: open.get<
+    { id: string; isFinishWatchVideo: true },
+    FinishedMajorEvent
+  >("/user-center/majorEvent/setFinishStatusByVideoOrTask"),
+  majorEvent_showDetails: open.get<{ id: string }, MajorEvent>(
+    "/user-center/majorEvent/showDetails",
   ),
-  majorEvent_showDetails: open.get("/user-center/majorEvent/showDetails"),
-  majorEvent_showListByNewbie: open.get("/user-center/majorEvent/showListByNewbie"),
+  majorEvent_showListByNewbie: open.get<NoFields, MajorEvent[]>(
+    "/user-center/majorEvent/showListByNewbie",
+  ),
   user_updateUserInfo: signedIn.post<PhoneReport, null>("/user-center/user/updateUserInfo"),
   food_compare: signedIn.get("/app-service/food/compare"),
   food_details: signedIn.get("/app-service/food/details"),
@@ -42,7 +49,7 @@ export const remindEventApi = {
     "/message-inform/chatLogReceive/receive",
   ),
   user_userReserveVipService: signedIn.get("/user-center/app/vipInfo/userReserveVipService"),
-  home_getHomeListByType: open.get("/app-service/product/getHomeListByType"),
+  home_getHomeListByType: open.get<NoFields, Product[]>("/app-service/product/getHomeListByType"),
   getProductByScene: open.get("/app-service/product/getProductByScene"),
   user_confirmDietitian: open.get("/user-center/app/vipInfo/confirmDietitian"),
   selectAgreement: open.get("/app-service/duvIzeAgreement/selectAgreement"),

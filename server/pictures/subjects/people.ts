@@ -6,7 +6,10 @@ const men = ["man-light", "man-office-worker-light", "man-curly-hair-light"];
 const person = (people: string[], name: string) =>
   portrait(people[seedOf(name) % people.length] ?? "person-light", seedOf(name));
 
+const dietitians = ["woman-health-worker-light", "man-health-worker-light"];
+
 export const pictures: Pictures = [
+  [/head-dietitian-d/, (name) => person(dietitians, name)],
   [/dietitian-head|head-dietitian|^chief/, () => portrait("woman-health-worker-light", 0)],
   [/head-woman/, (name) => person(women, name)],
   [/head-man/, (name) => person(men, name)],

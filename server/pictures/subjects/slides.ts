@@ -1,4 +1,4 @@
-import { banner } from "../shapes";
+import { titledBanner } from "../shapes";
 import type { Pictures } from "../words";
 
 const words: Record<string, [thing: string, title: string, line: string]> = {
@@ -10,11 +10,7 @@ const words: Record<string, [thing: string, title: string, line: string]> = {
   beans: ["coin", "营养豆怎么赚？", "打卡、推荐、写日记"],
 };
 
-function slide(name: string) {
-  const [thing, title, line] = words[name] ?? [];
-  const drawing = banner(thing, 700, 280);
-  const texts = `<g fill="#fff" font-family="sans-serif"><text x="48" y="130" font-size="40" font-weight="700">${title ?? ""}</text><text x="48" y="184" font-size="25" opacity=".9">${line ?? ""}</text></g>`;
-  return { ...drawing, body: drawing.body + texts };
-}
-
-export const pictures: Pictures = [[/^slide-/, (name) => slide(name.replace("slide-", ""))]];
+export const pictures: Pictures = Object.entries(words).map(([name, texts]) => [
+  new RegExp(`^slide-${name}$`),
+  () => titledBanner(...texts),
+]);
