@@ -128,6 +128,7 @@ export const samples: Sample[] = [
     vipType: 2,
     birthday: "1995-04-09",
     height: 161,
+    createdAt: dayjs().subtract(2, "day"),
   },
 ];
 

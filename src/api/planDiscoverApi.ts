@@ -19,7 +19,6 @@ import type { WaterProgress } from "@/types/water";
 import type { AppleLogin, UserInfo } from "@/types/account";
 import type { HealthReport } from "@/types/healthReport";
 import type { DietitianShowcase } from "@/types/dietitian";
-import type { Page } from "@/types/page";
 import type { PageInfo } from "@/types/pageInfo";
 import type { Slide, SlideRequest } from "@/types/slide";
 import type { SuccessCase } from "@/types/successCase";
