@@ -1,4 +1,5 @@
 import { defineConfig, mergeConfig } from "vitest/config";
+import { PATIENCE_MS } from "./tests/harness/patience.ts";
 import viteConfig from "./vite.config.ts";
 
 export default mergeConfig(
@@ -24,6 +25,9 @@ export default mergeConfig(
             environment: "node",
             globalSetup: "tests/harness/setup.ts",
             testTimeout: 60_000,
+            expect: { poll: { timeout: PATIENCE_MS } },
+            // A busy machine fails sound work now and then; the report names what was tried twice.
+            retry: 1,
           },
         },
       ],

@@ -1,7 +1,7 @@
 import { spawn } from "node:child_process";
 import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { join, relative } from "node:path";
 
 interface Result {
   name: string;
@@ -51,14 +51,31 @@ async function showInTurn(checks: Promise<Result>[]): Promise<Result[]> {
   return results;
 }
 
-function countTests() {
+interface Report {
+  numPassedTests: number;
+  numFailedTests: number;
+  testResults: {
+    name: string;
+    assertionResults: { fullName: string; status: string; failureMessages: string[] }[];
+  }[];
+}
+
+function readReports() {
   const counts = { passed: 0, failed: 0 };
-  for (const report of ["unit", "flows"].map(reportOf).filter(existsSync)) {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));
-    counts.passed += numPassedTests;
-    counts.failed += numFailedTests;
+  const secondTries: string[] = [];
+  for (const path of ["unit", "flows"].map(reportOf).filter(existsSync)) {
+    const report: Report = JSON.parse(readFileSync(path, "utf8"));
+    counts.passed += report.numPassedTests;
+    counts.failed += report.numFailedTests;
+    for (const { name, assertionResults } of report.testResults) {
+      for (const { fullName, status, failureMessages } of assertionResults) {
+        const [failure] = failureMessages;
+        if (status !== "passed" || !failure) continue;
+        secondTries.push(`${relative(".", name)} > ${fullName}\n    ${failure.split("\n")[0]}`);
+      }
+    }
   }
-  return counts;
+  return { ...counts, secondTries };
 }
 
 const results = [
@@ -78,6 +95,9 @@ if (failures.length > 0) {
   console.log(`\nFailed: ${failures.map(({ name }) => name).join(", ")}`);
   process.exitCode = 1;
 }
-const { passed, failed } = countTests();
+const { passed, failed, secondTries } = readReports();
+if (secondTries.length > 0) {
+  console.log(`\nPassed at the second try only:\n  ${secondTries.join("\n  ")}`);
+}
 console.log(`\n${passed} passed, ${failed} failed`);
 rmSync(reports, { recursive: true });

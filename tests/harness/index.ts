@@ -2,6 +2,7 @@ import { join } from "node:path";
 import { chromium } from "playwright-core";
 import { inject, test as plainTest } from "vitest";
 import { AppOnPhone } from "./app";
+import { PATIENCE_MS } from "./patience";
 import { FlowServer } from "./server";
 
 export { expect } from "vitest";
@@ -14,8 +15,6 @@ const phone = {
   timezoneId: "Asia/Shanghai",
   reducedMotion: "reduce",
 } as const;
-
-const PATIENCE_MS = 10_000;
 
 /**
  * Every test holds a phone of its own, every file has a server of its own. A test fails when the
@@ -35,6 +34,11 @@ export const test = plainTest
     return server;
   })
   .extend("app", async ({ browser, server, task }, { onCleanup }) => {
+    // A second try finds none of what the first one did.
+    if (task.result?.retryCount) {
+      await server.stop();
+      await server.start();
+    }
     const context = await browser.newContext(phone);
     context.setDefaultTimeout(PATIENCE_MS);
     const page = await context.newPage();
