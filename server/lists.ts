@@ -1,11 +1,7 @@
 import type { Page } from "@/types/page";
 
 /** The page that a request asks for, with every mark of the end that replies may carry. */
-export function pageOf<Row>(
-  rows: Row[],
-  pageIndex: number | string,
-  pageSize: number | string,
-): Required<Page<Row>> & { list: Row[] } {
+export function pageOf<Row>(rows: Row[], pageIndex: number | string, pageSize: number | string) {
   const size = wholeNumber(pageSize);
   const start = (Math.max(1, wholeNumber(pageIndex)) - 1) * size;
   return {
@@ -13,7 +9,7 @@ export function pageOf<Row>(
     totalCount: rows.length,
     totalPageCount: size ? Math.ceil(rows.length / size) : 0,
     hasNextPage: start + size < rows.length,
-  };
+  } satisfies Page<Row>;
 }
 
 const wholeNumber = (value: number | string) => Math.max(0, Math.trunc(Number(value)) || 0);

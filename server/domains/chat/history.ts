@@ -1,6 +1,7 @@
 import { $baseUrl } from "@/api/baseUrl";
 import type { ChatItem, ChatMsgType } from "@/types/chat";
 import { on } from "../../api";
+import { pageOf } from "../../lists";
 import { refuse } from "../../refusal";
 import { findGroup, findMessage, type Group } from "./groups";
 import { groupsOf } from "./seeds";
@@ -28,8 +29,7 @@ export const handlers = [
     const found = visible(findGroup(groupsOf(member), data.chatTableId))
       .filter((item) => isOf(kind, item) && (item.title ?? "").includes(data.text ?? ""))
       .reverse();
-    const end = data.pageIndex * data.pageSize;
-    return { list: found.slice(end - data.pageSize, end), hasNextPage: end < found.length };
+    return pageOf(found, data.pageIndex, data.pageSize);
   }),
 
   on($baseUrl.chatSelectImageOrVideo).forMember(({ member, data }) => {
