@@ -1,10 +1,20 @@
-import { meal, object, seedOf } from "../shapes";
+import { banner, type Drawing, meal, object, seedOf } from "../shapes";
 import type { Pictures } from "../words";
 
 const thingsIn = (name: string) => name.split("_").slice(1);
 
+/** What a member without a service is told under a day's plan. */
+function serviceBanner(title: string, line: string): Drawing {
+  const drawing = banner("green-salad", 702, 160);
+  const texts = `<g fill="#fff" font-family="sans-serif"><text x="36" y="72" font-size="34" font-weight="700">${title}</text><text x="36" y="118" font-size="25" opacity=".9">${line}</text></g>`;
+  return { ...drawing, body: drawing.body + texts };
+}
+
 export const pictures: Pictures = [
   [/^planned-food_/, (name) => object(thingsIn(name)[0] ?? "")],
+  [/^diet-plan-new-vip-banner$/, () => serviceBanner("开通服务", "让营养教练为你定制每天的餐单 ›")],
+  [/^diet-plan-renew-vip-banner$/, () => serviceBanner("续费服务", "营养教练继续为你点评每一餐 ›")],
+  [/^stop-service-bg$/, () => object("hot-beverage")],
   [/^plate_/, (name) => meal(0, thingsIn(name))],
   [/clock-staple/, () => meal(0, ["cooked-rice"])],
   [/clock-meat/, () => meal(0, ["fish"])],

@@ -8,3 +8,7 @@ export function mealOfHour(hour: number): ClockInType {
   if (hour < 11) return 0;
   return hour < 17 ? 1 : 2;
 }
+
+/** The tab with which a day's plan opens: the link's, else by the hour. */
+export const openingMeal = (current: string | undefined, hour = new Date().getHours()) =>
+  ([0, 1, 2, 3] as const).find((kind) => String(kind) === current) ?? mealOfHour(hour);

@@ -1,6 +1,6 @@
 import { computed, ref } from "vue";
 import { $utils } from "@/common/ults";
-import { photoSlots } from "@/features/meals/photoSlots";
+import { photoSlots } from "@/features/meals/photos/photoSlots";
 import { phone } from "@/platform/phone";
 
 const DELETE_FAILURE = "本地发生错误:清空本地缓存图片失败";

@@ -1,0 +1,48 @@
+import { createPinia, setActivePinia } from "pinia";
+import { beforeEach, expect, test, vi } from "vitest";
+import type { ApiResponse } from "@/api";
+import type { DietPlan } from "@/types/mealPlan";
+import { createDayPlans } from "./dayPlans";
+
+const { showToast } = vi.hoisted(() => ({ showToast: vi.fn() }));
+vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
+
+let answers: Record<string, (reply: ApiResponse<DietPlan | null>) => void>;
+const ask = (day: string) =>
+  new Promise<ApiResponse<DietPlan | null>>((resolve) => (answers[day] = resolve));
+const planOf = (id: string) =>
+  ({ code: 200, data: { vipType: 4, menuPlan: { id } } }) as ApiResponse<DietPlan>;
+
+beforeEach(() => {
+  setActivePinia(createPinia());
+  answers = {};
+});
+
+test("only the last of several chosen days is shown, whatever arrives when", async () => {
+  const { wanted, shown, plan, load } = createDayPlans("mon", ask);
+  const loads = [load(), load("tue"), load("wed")];
+  expect(wanted.value).toBe("wed");
+  answers.wed?.(planOf("wed"));
+  answers.mon?.(planOf("mon"));
+  answers.tue?.({ code: 501, data: "太忙了" });
+  await Promise.all(loads);
+  expect([wanted.value, shown.value, plan.value?.planId]).toEqual(["wed", "wed", "wed"]);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test("after a failure the day goes back to that of the plan on show", async () => {
+  const { wanted, plan, hasFailed, load } = createDayPlans("mon", ask);
+  const first = load();
+  answers.mon?.(planOf("mon"));
+  await first;
+  const second = load("tue");
+  answers.tue?.({ code: 501, data: "太忙了" });
+  await second;
+  expect([wanted.value, plan.value?.planId, hasFailed.value]).toEqual(["mon", "mon", true]);
+  expect(showToast).toHaveBeenCalledWith("获取餐单详情发生错误:太忙了");
+
+  const again = load();
+  answers.mon?.({ code: 200, data: null });
+  await again;
+  expect([plan.value, hasFailed.value]).toEqual([undefined, true]);
+});

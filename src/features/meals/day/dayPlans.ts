@@ -1,0 +1,44 @@
+import { ref, shallowRef } from "vue";
+import { answered, messageOf, type ApiResponse } from "@/api";
+import { $utils } from "@/common/ults";
+import { usePlanStore } from "@/store";
+import type { DietPlan } from "@/types/mealPlan";
+import { readDayPlan, type DayPlan } from "../dayPlan";
+
+/**
+ * The plans of a page that shows one day at a time, a day being a date or its type. Only the newest
+ * request counts.
+ */
+export function createDayPlans<Day extends string | number>(
+  firstDay: Day,
+  ask: (day: Day) => Promise<ApiResponse<DietPlan | null>>,
+) {
+  const store = usePlanStore();
+  /** The day that the user wants to see; the plan's own once its request has ended. */
+  const wanted = shallowRef(firstDay);
+  /** The day of the plan. */
+  const shown = shallowRef<Day>();
+  const plan = ref<DayPlan>();
+  const hasFailed = ref(false);
+  let newestRequest = 0;
+
+  async function load(day = wanted.value) {
+    const request = ++newestRequest;
+    wanted.value = day;
+    hasFailed.value = false;
+    const reply = await answered(ask(day));
+    if (request !== newestRequest) return;
+
+    hasFailed.value = reply.code !== 200 || !reply.data;
+    if (reply.code !== 200) {
+      $utils.showToast(`获取餐单详情发生错误:${messageOf(reply.data)}`);
+      if (shown.value !== undefined) wanted.value = shown.value;
+      return;
+    }
+    shown.value = day;
+    plan.value = reply.data ? readDayPlan(reply.data) : undefined;
+    if (plan.value?.planId) store.SetMenuPlanId(plan.value.planId);
+  }
+
+  return { wanted, shown, plan, hasFailed, load };
+}
