@@ -15,7 +15,7 @@ import { isToday, weighIns } from "./weight";
 /** `at` tells when the day before was summed up. */
 type Summary = YesterdayFeelRecord & { id: string; at: Dayjs };
 
-const sports: Sport[] = ["行走", "跑步", "跳绳", "瑜伽", "游泳", "骑行", "力量训练", "球类"].map(
+const sports: Sport[] = ["行走", "跑步", "跳操", "瑜伽", "游泳", "骑行", "力量训练", "球类"].map(
   (name, index) => ({ name, imagePath: `/up/zemtool/Image/exercise-kind-${index}.png` }),
 );
 
@@ -99,7 +99,10 @@ function knownOfYesterday(member: Member): YesterdayFeel {
       const type = common.defecateType.find(({ name }) => name === defecateTypeName) ?? noMovement;
       return { ...type, id, canDelete: true };
     }),
-    motion: sports.map((sport) => ({ ...sport, isChoose: summary.sportList.includes(sport.name) })),
+    // The first one counts as chosen anyway.
+    motion: sports
+      .map((sport) => ({ ...sport, isChoose: summary.sportList.includes(sport.name) }))
+      .sort((one, other) => Number(other.isChoose) - Number(one.isChoose)),
     ...{ drinkTotalAmount, sportTime, sleepQuality, sleepDate, wakeDate, emotionFraction },
   };
 }
