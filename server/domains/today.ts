@@ -7,6 +7,7 @@ import { bodyMassIndex } from "./bodyMassIndex";
 import { movementsOn } from "./bowels";
 import { mealProgress } from "./meals/progress";
 import type { Member } from "./members";
+import { isInPeriod } from "./periods";
 import { drunkOn, waterTarget } from "./water";
 import { isToday, weightChange, weighIns } from "./weight";
 import { hasSummedUpYesterday } from "./yesterday";
@@ -47,6 +48,7 @@ export const handlers = [
       },
       yesterdayFeel: { isTodayClockIn: hasSummedUpYesterday(member) },
       defecateCount: movementsOn(member, dayjs()).length,
+      isMenstruation: isInPeriod(member, dayjs()),
     };
   }),
 ];

@@ -1,0 +1,89 @@
+// @vitest-environment node
+import dayjs from "dayjs";
+import { beforeEach, expect, test } from "vitest";
+import { $baseUrl } from "@/api/baseUrl";
+import type { YesterdayFeelRecord } from "@/types/yesterdayFeel";
+import { resetRecords } from "../records";
+import { ask, tokenOf } from "../testClient";
+
+beforeEach(resetRecords);
+
+const inDays = (days: number) => dayjs().add(days, "day").format("YYYY-MM-DD");
+
+test("changed periods count together or not at all, and never overlap", async () => {
+  const token = await tokenOf(1);
+  const list = async () => (await ask($baseUrl.getAllMenstruation, {}, token)).data;
+  const submit = (...periods: [id: string, start: string, end: string, days: number][]) =>
+    ask(
+      $baseUrl.submitMenstruation,
+      {
+        dateList: periods.map(([id, startDateStr, endDateStr, durationOfDays]) => ({
+          ...{ id, startDateStr, endDateStr, durationOfDays },
+        })),
+      },
+      token,
+    );
+
+  await submit(["", inDays(-40), inDays(-36), 5]);
+  for (const [start, end, days] of [
+    [-38, -34, 5],
+    [1, 3, 3],
+    [-10, -6, 9],
+  ] as const) {
+    const reply = await submit(["", inDays(-2), "", 1], ["", inDays(start), inDays(end), days]);
+    expect(reply.code).toBe(501);
+  }
+  expect(await list()).toHaveLength(1);
+
+  await submit(["", inDays(-2), "", 1]);
+  expect(await ask($baseUrl.taskProgress, {}, token)).toMatchObject({
+    data: { isMenstruation: true },
+  });
+  const [first] = (await list()) as { id: string }[];
+  await submit([first?.id ?? "", "", "", 0]);
+  expect(await list()).toMatchObject([{ startDateStr: inDays(-2), endDateStr: "" }]);
+});
+
+test("yesterday is summed up once a day, and a correction keeps the note", async () => {
+  const token = await tokenOf(4);
+  const summary: YesterdayFeelRecord = {
+    defecateList: [{ id: "1", defecateTypeName: "无排便" }],
+    drinkTotalAmount: 1800,
+    emotionFraction: 3,
+    experience: "睡得早，心情好",
+    sleepDate: "00:30",
+    wakeDate: "07:10",
+    sleepQuality: 3,
+    sportList: ["跑步"],
+    sportTime: 30,
+  };
+  const days = { startTime: inDays(0), endTime: "", pageIndex: 1, pageSize: 5 };
+  expect(
+    await ask($baseUrl.yesterdayClockIn, { ...summary, sleepQuality: 0 }, token),
+  ).toMatchObject({ code: 501 });
+  await ask($baseUrl.yesterdayClockIn, summary, token);
+  await ask($baseUrl.yesterdayClockIn, { ...summary, experience: "", sportTime: 45 }, token);
+  expect(await ask($baseUrl.getYesterdayRecord, days, token)).toMatchObject({
+    data: { list: [{ experience: "睡得早，心情好", sportTime: 45, defecateCount: 0 }] },
+  });
+  expect(await ask($baseUrl.findYesterdayFeel, {}, token)).toMatchObject({
+    data: {
+      sleepDate: "00:30",
+      motion: { 0: { name: "跑步", isChoose: true }, 1: { isChoose: false } },
+    },
+  });
+});
+
+test("the history is cut into pages within its days, the newest first", async () => {
+  const token = await tokenOf(4);
+  const ask5 = (startTime: string, endTime: string, pageIndex: number) =>
+    ask($baseUrl.getDrinkRecord, { startTime, endTime, pageIndex, pageSize: 5 }, token);
+  const { data } = await ask5("", "", 1);
+  expect(data).toMatchObject({
+    totalPageCount: 7,
+    list: { 0: { createTime: `${inDays(0)} 00:00:00` }, length: 5 },
+  });
+  expect(await ask5(inDays(-4), inDays(-2), 1)).toMatchObject({
+    data: { totalPageCount: 1, list: { length: 3 } },
+  });
+});
