@@ -30,7 +30,7 @@ const courses: Record<VipType, { start: number; now: number; target: number; las
 const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
 /** What a hearty meal leaves on the scale for some days. */
-const swings = [0, 0, 0, 0.6, 0.4, 0.2, 0, 0];
+const swings = [0, 0, 0, 0.4, 0.3, 0.1, 0, 0, 0, 0, 0.6, 0.5, 0.3, 0.1, 0, 0];
 
 /** How many days there are from a sample's first weigh-in to the last; newcomers have none. */
 const courseDays = (member: Member) =>
@@ -41,6 +41,7 @@ export const weighIns = each((member: Member): WeighIn[] => {
   const { start, now, lastDay } = courses[member.vipType];
   const days = courseDays(member);
   const isSkipped = (day: number) => day < days - 8 && day % 9 === 4;
+  const swing = (day: number) => (day < days - 3 && swings[day % swings.length]) || 0;
 
   return Array.from({ length: days > 0 ? days + 1 : 0 }, (_, day) => day)
     .filter((day) => !isSkipped(day))
@@ -50,9 +51,7 @@ export const weighIns = each((member: Member): WeighIn[] => {
         .subtract(lastDay + days - day, "day")
         .startOf("day")
         .add(7 * 60 + ((day * 13) % 50), "minute"),
-      weight: oneDecimal(
-        start + (now - start) * (day / days) + (swings[day % 8] ?? 0) + 10 * member.sex,
-      ),
+      weight: oneDecimal(start + (now - start) * (day / days) + swing(day) + 10 * member.sex),
       // One sample types what a scale without Bluetooth shows.
       isFromScale: member.vipType !== 1,
     }));

@@ -9,6 +9,8 @@ export interface AppEvents {
   "login-zone-num-update": { msg: string };
   /** Address of the video that the chat room's player is to play. */
   "chat-video-player": string;
+  /** The user has been told enough of a reached target weight. */
+  closeFirstReachTarget: undefined;
   /** The user has seen what coins a weigh-in earned. */
   closeGetPoint: undefined;
   /** A meal was recorded or added to: plans on show are out of date. */

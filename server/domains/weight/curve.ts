@@ -22,7 +22,7 @@ const weightsByDay = (member: Member) =>
 
 function curve(member: Member, days: string[]): WeightCurvePoint[] {
   const weights = weightsByDay(member);
-  const isLong = days[0]?.slice(0, 4) !== days.at(-1)?.slice(0, 4);
+  const isLong = dayjs(days.at(-1)).diff(days[0], "day") > 360;
   return days.map((dateInfo) => ({
     dateInfo,
     dateStr: dayjs(dateInfo).format(isLong ? "YYYY/MM/DD" : "MM/DD"),

@@ -95,6 +95,7 @@ export const signNames = [
   "trash-2",
   "trending-down",
   "trending-up",
+  "triangle-alert",
   "trophy",
   "truck",
   "undo-2",
