@@ -14,6 +14,7 @@ export const pictures: Pictures = [
   [/^planned-food_/, (name) => object(thingsIn(name)[0] ?? "")],
   [/^diet-plan-new-vip-banner$/, () => serviceBanner("开通服务", "让营养教练为你定制每天的餐单 ›")],
   [/^diet-plan-renew-vip-banner$/, () => serviceBanner("续费服务", "营养教练继续为你点评每一餐 ›")],
+  [/^supper$/, () => object("pot-of-food")],
   [/^stop-service-bg$/, () => object("hot-beverage")],
   [/^plate_/, (name) => meal(0, thingsIn(name))],
   [/clock-staple/, () => meal(0, ["cooked-rice"])],
