@@ -1,6 +1,8 @@
 /** Signs of the lucide set, by its names. Listed here, a sign can be shown. */
 export const signNames = [
   "apple",
+  "arrow-down",
+  "arrow-up",
   "arrow-up-down",
   "audio-lines",
   "award",
