@@ -57,6 +57,8 @@ test("after a long absence the app starts anew once its address answers, and ope
   app,
 }) => {
   await app.open();
+  await app.sees("您还没有登录");
+  await app.page.waitForLoadState("networkidle");
   await app.page.context().setOffline(true);
   await app.page.evaluate((url) => {
     window.standIn?.hide();

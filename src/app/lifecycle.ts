@@ -1,3 +1,4 @@
+import { restartApp } from "@/common/restartApp";
 import { $utils } from "@/common/ults";
 import { phone } from "@/platform/phone";
 import { isSignedIn, storage } from "@/settings/storage";
@@ -5,8 +6,8 @@ import { readScreen, useChatStore, useSystemStore, useUserStore } from "@/store"
 import { afterBackground } from "./backgroundRule";
 import { followNotices, getChatLogReceiveSwitch } from "./notices";
 import { clearBadge, pushAddEventListener } from "./push";
-import { forgetTapped, restart } from "./restart";
 import { checkArguments, installShortcuts, jumpMainActivity } from "./shortcuts";
+import { forgetTapped, tappedUrl } from "./tappedPage";
 
 /**
  * What the app does when it starts, comes to the front and leaves it. Called before the pages are
@@ -75,7 +76,7 @@ function onReturn() {
   if (sockets === "rebuild") $utils.reloadWebSocket();
   if (sockets === "check") void $utils.checkWsConnectStatus();
   onForeground();
-  if (isRestart) void restart();
+  if (isRestart) void restartApp(tappedUrl);
 }
 
 function onForeground() {

@@ -3,7 +3,7 @@ import { $utils } from "@/common/ults";
 import { phone, type PushEvent } from "@/platform/phone";
 import { useChatStore, useSystemStore } from "@/store";
 import { answerPush, tappedPage } from "./pushRules";
-import { openTapped } from "./restart";
+import { openTapped } from "./tappedPage";
 
 const platform = () => phone.system.info().platform;
 

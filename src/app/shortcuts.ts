@@ -4,7 +4,7 @@ import { openPages, switchTab } from "@/platform/pages";
 import { phone } from "@/platform/phone";
 import { isSignedIn } from "@/settings/storage";
 import { useUserStore } from "@/store";
-import { openTapped } from "./restart";
+import { openTapped } from "./tappedPage";
 
 const shortcut = (id: string, title: string, path: string, icon: string) => ({
   id,

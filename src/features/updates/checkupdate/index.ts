@@ -1,4 +1,5 @@
 import { shallowReactive } from "vue";
+import { restartApp } from "@/common/restartApp";
 import { drawOverPages, showModal } from "@/platform/overlays";
 import { phone } from "@/platform/phone";
 import type { NewVersionData } from "@/types/update";
@@ -72,5 +73,5 @@ async function install(path: string, version: string) {
     return;
   }
   await counted;
-  phone.runtime.restart();
+  await restartApp();
 }
