@@ -1,4 +1,4 @@
 export { drawOverPages } from "./cards";
 export { showModal } from "./modal";
 export { previewImages } from "./preview";
-export { hideLoading, showLoading, showToast, type ToastIcon } from "./slot";
+export { hideLoading, hideToast, showLoading, showToast, type ToastIcon } from "./slot";

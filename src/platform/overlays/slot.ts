@@ -43,6 +43,10 @@ export async function showToast({
   await nextTick();
 }
 
+export function hideToast() {
+  toast.value = undefined;
+}
+
 /** `outlivesToasts`: only `hideLoading` ends it, not the next toast. */
 export function showLoading({ title = "", mask = false, outlivesToasts = false } = {}) {
   toast.value = undefined;

@@ -6,7 +6,10 @@ import type { ChatItem } from "@/types/chat";
 import type { ChatLog } from "./useChatLog";
 
 /** Takes what the sockets bring for the conversation, and reports what the user has seen. */
-export function useIncoming(log: ChatLog, arrived: (item: ChatItem) => void) {
+export function useIncoming(
+  log: ChatLog,
+  { arrived, withdrawn }: Record<"arrived" | "withdrawn", (item: ChatItem) => void>,
+) {
   const chat = useChatStore();
   let isShown = isOnTop(usePage());
   onShow(() => (isShown = true));
@@ -28,6 +31,7 @@ export function useIncoming(log: ChatLog, arrived: (item: ChatItem) => void) {
       if (!item || !isMeant(item.chatTableId)) return;
       if (item.isWithdrawMsg) {
         log.conversation.remove(item.id);
+        withdrawn(item);
         return;
       }
       if (log.conversation.append(item)) arrived(item);

@@ -1,6 +1,8 @@
+import { watch } from "vue";
 import { $utils } from "@/common/ults";
-import { onHide, onLoad, onShow, onUnload } from "@/platform/pages";
-import { useChatStore } from "@/store";
+import { $hideCustomMsg } from "@/features/notices/showCustomMsg";
+import { isOnTop, onHide, onLoad, onShow, onUnload, usePage } from "@/platform/pages";
+import { useChatStore, useSystemStore } from "@/store";
 
 const CHECK_MS = 60_000;
 /** Below 0, the badges elsewhere show nothing and count the next message from 0. */
@@ -11,6 +13,8 @@ const route = "pages/chat/index/index";
 /** Who reads in the room needs no badge, banner or push, but a line that holds. */
 export function usePresence() {
   const chat = useChatStore();
+  const system = useSystemStore();
+  const page = usePage();
   let rmdId: string | undefined;
 
   const checkLine = () => void $utils.checkWsConnectStatus().catch(() => {});
@@ -19,11 +23,18 @@ export function usePresence() {
     chat.setCheckWsConnectStatusInterval(null);
   }
 
+  // The sockets don't come back by themselves, and a minute is long in a conversation.
+  watch(
+    () => system.netWorkStatus.isConnected,
+    (isConnected) => isConnected && isOnTop(page) && checkLine(),
+  );
+
   onLoad((query) => (rmdId = query.rmdId));
   onShow(() => {
     checkLine();
     chat.setUnreadCount(ALL_SEEN);
     $utils.setOnlinePushStatus(false);
+    $hideCustomMsg();
     stopChecking();
     chat.setCheckWsConnectStatusInterval(setInterval(checkLine, CHECK_MS));
     $utils.bdLog({

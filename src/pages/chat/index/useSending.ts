@@ -1,5 +1,5 @@
 import { $utils } from "@/common/ults";
-import { showModal } from "@/platform/overlays";
+import { hideToast, showModal } from "@/platform/overlays";
 import { isOnTop, usePage } from "@/platform/pages";
 import type { ChatItem, ChatItemType, ShownMessage, UnsentMessage } from "@/types/chat";
 import { compose, textContent } from "./sending/compose";
@@ -14,6 +14,7 @@ export function useSending(log: ChatLog, written: () => void) {
   async function deliver(item: UnsentMessage) {
     const refusal = await send(item);
     if (!refusal || !isOnTop(page)) return;
+    hideToast(); // it says the same
     await showModal({ title: "提示", content: refusal, showCancel: false });
     $utils.pathRouter({ url: "/pages/example/index" });
   }

@@ -74,5 +74,5 @@ test("a call, and a finger that leaves before the recorder has started, send not
   await voice.end();
   open();
   await pass(70_000);
-  expect(log).toEqual(["dropped", "dropped"]);
+  expect(log).toEqual(["dropped", "dropped", "short"]);
 });

@@ -20,10 +20,18 @@ interface Surroundings {
   failed(failure: unknown): void;
 }
 
+interface Finger {
+  /** Where it came. */
+  y: number;
+  isCancelled?: boolean;
+  /** Told when it leaves, or its lifting would close what explains it. */
+  failure?: unknown;
+}
+
 /** Records for as long as a finger rests on the button, a minute at most. */
 export function createVoicePress(around: Surroundings) {
-  /** The finger that is down, and where it came. */
-  let finger: { y: number } | undefined;
+  /** The one that is down. */
+  let finger: Finger | undefined;
   let recording: Recording | undefined;
   let willStop = false;
   let seconds = 0;
@@ -34,17 +42,18 @@ export function createVoicePress(around: Surroundings) {
 
   async function begin(y: number) {
     if (finger || recording || Date.now() < restsUntil) return;
-    const own = { y };
+    const own: Finger = { y };
     finger = own;
     willStop = false;
     try {
       const started = await around.start();
-      // The finger has left meanwhile, perhaps to answer what the phone asked.
-      if (finger === own) count(started);
-      else started.drop();
+      if (finger === own) return count(started);
+      // It has left meanwhile, perhaps to answer what the phone asked.
+      started.drop();
+      if (!own.isCancelled) around.tooShort();
     } catch (failure) {
-      if (finger === own) finger = undefined;
-      around.failed(failure);
+      if (finger === own) own.failure = failure;
+      else around.failed(failure);
     }
   }
 
@@ -66,7 +75,9 @@ export function createVoicePress(around: Surroundings) {
   }
 
   async function end() {
+    const failure = finger?.failure;
     finger = undefined;
+    if (failure) around.failed(failure);
     const ended = recording;
     if (!ended) return;
     const isKept = !willStop && seconds > 0;
@@ -88,6 +99,7 @@ export function createVoicePress(around: Surroundings) {
 
   /** A call comes in, or the page goes: nothing is sent. */
   function cancel() {
+    if (finger) finger.isCancelled = true;
     willStop = true;
     void end();
   }

@@ -48,7 +48,9 @@ async function findSent(item: UnsentMessage): Promise<ChatItem | undefined> {
   const page = { chatTableId, pageIndex: 1, pageSize: 50, startTime: null, ...from };
   const reply = await $http($baseUrl.selectChatLogMsg, page);
   if (reply.code !== 200) throw new SendFailure(messageOf(reply.data));
-  return findArrived([item], reply.data.list).get(item.chatItemMark);
+  const record = findArrived([item], reply.data.list).get(item.chatItemMark);
+  // Its time line belongs to its place in the log.
+  return record && { ...record, sendMsgTime: "" };
 }
 
 const sendText = (item: UnsentMessage) =>
