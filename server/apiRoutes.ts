@@ -1,6 +1,8 @@
+import dayjs from "dayjs";
 import type { FastifyInstance } from "fastify";
 import { $baseUrl } from "@/api/baseUrl";
 import type { ApiEndpoint, ApiResponse } from "@/api/endpoint";
+import { timeText } from "./history";
 import { originOf, toJson } from "./addresses";
 import type { Handler } from "./api";
 import { Refusal } from "./refusal";
@@ -36,6 +38,7 @@ export function serveApi(server: FastifyInstance, handlers: Handler[]) {
       url,
       async handler(request, reply) {
         const response = await responseOf(() => answer(request));
+        response.returnTime = timeText(dayjs());
         reply.code(response.code === 401 ? 401 : 200).type("application/json");
         return toJson(response, originOf(request));
       },

@@ -20,6 +20,9 @@ export const likeCount = (objectType: string, objectId: string) =>
 export const isLikedBy = (member: Member | undefined, objectType: string, objectId: string) =>
   member !== undefined && likersOf(objectType, objectId).has(member.id);
 
+export const forgetLikes = (objectType: string, objectId: string) =>
+  likes().delete(`${objectType} ${objectId}`);
+
 export const handlers = [
   on($baseUrl.thumbUp).forMember(({ member, data }) => {
     if (!data.objectType || !data.objectId) throw refuse("点赞的内容不存在");

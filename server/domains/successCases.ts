@@ -3,6 +3,8 @@ import type { SuccessCase } from "@/types/successCase";
 import { on } from "../api";
 import { pageOf } from "../lists";
 import { shared } from "../records";
+import { isLikedBy, likeCount } from "./likes";
+import type { Member } from "./members";
 
 type Story = [name: string, height: number, from: number, to: number, days?: number];
 
@@ -41,8 +43,15 @@ export const successCases = shared((): SuccessCase[] =>
   })),
 );
 
+export const withLikes = (story: SuccessCase, reader: Member | undefined): SuccessCase => ({
+  ...story,
+  favour: story.favour + likeCount("Case", story.id),
+  isFavour: isLikedBy(reader, "Case", story.id),
+});
+
 export const handlers = [
-  on($baseUrl.getSuccessCase).forAnyone(({ data }) =>
-    pageOf(successCases(), data.pageIndex, data.pageSize),
-  ),
+  on($baseUrl.getSuccessCase).forAnyone(({ member, data }) => {
+    const page = pageOf(successCases(), data.pageIndex, data.pageSize);
+    return { ...page, list: page.list.map((story) => withLikes(story, member)) };
+  }),
 ];

@@ -32,7 +32,12 @@ export type ReplyOf<Endpoint> = Endpoint extends ApiEndpoint<object, infer Reply
 export type FailureCode = 400 | 401 | 403 | 404 | 429 | 500 | 501 | 514 | 999;
 
 /** The envelope of every reply. A failure carries its message text in `data`, as a rule. */
-export type ApiResponse<Data> = { code: 200; data: Data } | { code: FailureCode; data: unknown };
+export type ApiResponse<Data> = (
+  { code: 200; data: Data } | { code: FailureCode; data: unknown }
+) & {
+  /** The server's clock, "YYYY-MM-DD HH:mm:ss". */
+  returnTime?: string;
+};
 
 /** The request of an operation that takes no fields. */
 export type NoFields = Record<string, never>;

@@ -1,4 +1,6 @@
 import type { AnalysisDetail, AnalysisTitle } from "@/types/healthReport";
+import type { Page } from "@/types/page";
+import type { Reply, ReplyQuery } from "@/types/reply";
 import { type NoFields, open, signedIn } from "./endpoint";
 import { recordFileApi } from "./recordFileApi";
 
@@ -18,7 +20,7 @@ export const feedbackReportApi = {
   getRemainDaysOfGuard: signedIn.get("/user-center/guard/remainDaysOfGuard"),
   getRecordOfGuard: signedIn.get("/user-center/guard/recordOfGuard"),
   getSuccessCaseDetail: open.get("/user-center/case/getCaseParticulars"),
-  getSecondComment: signedIn.get("/discover-plate/reply/findAllTow"),
+  getSecondComment: signedIn.get<ReplyQuery, Page<Reply>>("/discover-plate/reply/findAllTow"),
   getBMIRecord: signedIn.get("/user-center/staff/BMIRecord"),
   getBMIRecordById: signedIn.get("/user-center/staff/getBMIRecord"),
   getFeedBack: signedIn.get("/app-service/feedback/getFeedback"),

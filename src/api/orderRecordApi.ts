@@ -9,6 +9,7 @@ import type {
   MealPoster,
 } from "@/types/mealPlan";
 import type { BodyPhotoRecord, BodyPhotos, NewBodyPhotos } from "@/types/bodyPhoto";
+import type { Dynamic } from "@/types/dynamic";
 import type { GirthPage } from "@/types/girth";
 import type { LifeRecordRequest } from "@/types/lifeRecord";
 import type { MenstruationRecord } from "@/types/menstruation";
@@ -176,7 +177,7 @@ export const orderRecordApi = {
   find_reply_findAllOne: signedIn.get("/discover-plate/reply/findAllOne"),
   getMyDieParticulars: signedIn.get("/user-center/dietitian/getMyDieParticulars"),
   dynamic_pageList: signedIn.post("/discover-plate/dynamic/pageList"),
-  dynamic_details: signedIn.get("/discover-plate/dynamic/detail"),
+  dynamic_details: signedIn.get<{ id: string }, Dynamic | null>("/discover-plate/dynamic/detail"),
   getTomorrowPlan: signedIn.get<NoFields, TomorrowPlan>("/plan-plate/tomorrowPlan/findByToday"),
   tomorrowPlanClockIn: signedIn.post<TomorrowPlanItem[], null>("/plan-plate/tomorrowPlan/clockIn"),
   tomorrowPlanUpdate: signedIn.post<{ id: string; itemList: TomorrowPlanItem[] }, null>(

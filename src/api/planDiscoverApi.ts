@@ -1,3 +1,6 @@
+import type { DiscoverColumn, Dynamic, DynamicQuery, Topic } from "@/types/dynamic";
+import type { CommentQuery, NewComment, NewReply, Reply, ReplyQuery } from "@/types/reply";
+import type { SnsRemind, SnsRemindSummary } from "@/types/snsRemind";
 import type { Page } from "@/types/page";
 import type {
   DietPlan,
@@ -35,10 +38,14 @@ import { type NoFields, open, signedIn } from "./endpoint";
 /** Community, certificate course, clock-ins, study levels, meal plan, weight data. */
 export const planDiscoverApi = {
   getDynamicSwiper: open.get<SlideRequest, Slide[]>("/app-service/slide/selectSlide"),
-  getColumnList: open.get("/discover-plate/column/selectAll"),
-  getSnsRemindSummary: signedIn.get("/discover-plate/dynamic/getSnsRemindSummary"),
-  getSnsRemindByPage: signedIn.post("/discover-plate/dynamic/getSnsRemindByPage"),
-  findDynamic: open.post("/discover-plate/dynamic/pageList"),
+  getColumnList: open.get<{ belongType: 1 }, DiscoverColumn[]>("/discover-plate/column/selectAll"),
+  getSnsRemindSummary: signedIn.get<NoFields, SnsRemindSummary>(
+    "/discover-plate/dynamic/getSnsRemindSummary",
+  ),
+  getSnsRemindByPage: signedIn.post<{ pageIndex: number; pageSize: number }, Page<SnsRemind>>(
+    "/discover-plate/dynamic/getSnsRemindByPage",
+  ),
+  findDynamic: open.post<DynamicQuery, Page<Dynamic>>("/discover-plate/dynamic/pageList"),
   likeUser: signedIn.get("/discover-plate/dynamic/likeUser"),
   deleteDynamic: signedIn.get("/discover-plate/dynamic/deleteDynamic"),
   getDynamicByMyself: signedIn.get("/discover-plate/dynamic/getDynamicByMyself"),
@@ -47,7 +54,7 @@ export const planDiscoverApi = {
   allParent: open.get("/discover-plate/dynamic/allParent"),
   attentionUser: signedIn.get("/discover-plate/dynamic/attentionUser"),
   learnTarvina: open.get("/discover-plate/dynamic/learnTarvina"),
-  fuzzyTopic: open.get("/discover-plate/dynamic/fuzzyTopic"),
+  fuzzyTopic: open.get<{ content: string }, Topic[]>("/discover-plate/dynamic/fuzzyTopic"),
   getDynamicByTopic: open.get("/discover-plate/dynamic/getDynamicByTopic"),
   showMyHomePage: signedIn.get("/discover-plate/HomePage/showMyHomePage"),
   showHomePage: open.get("/discover-plate/HomePage/showHomePage"),
@@ -219,12 +226,14 @@ export const planDiscoverApi = {
   ),
   updateUser: signedIn.post("/user-center/home/SelfWeight/updateUser"),
   getReplyObject: open.get("/discover-plate/reply/object"),
-  findAllOne: open.get("/discover-plate/reply/findAllOne"),
-  findAllTwo: open.get("/discover-plate/reply/findAllTow"),
+  findAllOne: open.get<CommentQuery, Page<Reply>>("/discover-plate/reply/findAllOne"),
+  findAllTwo: open.get<ReplyQuery, Page<Reply>>("/discover-plate/reply/findAllTow"),
   deleteReply: open.get("/discover-plate/reply/delete"),
   thumbUp: signedIn.post<LikeRequest, LikeReply>("/discover-plate/like/insert"),
   collection: signedIn.post("/discover-plate/zem/general/coll/save"),
-  replyOneComment: signedIn.post("/discover-plate/reply/save/two"),
-  addOneCommentReply: signedIn.post("/discover-plate/reply/save/one"),
-  getReplyDetail: open.get("/discover-plate/reply/get"),
+  replyOneComment: signedIn.post<NewReply, string>("/discover-plate/reply/save/two"),
+  addOneCommentReply: signedIn.post<NewComment, string>("/discover-plate/reply/save/one"),
+  getReplyDetail: open.get<{ replyId: string; page?: number; size?: number }, Reply>(
+    "/discover-plate/reply/get",
+  ),
 };

@@ -21,6 +21,9 @@ import type {
 } from "@/types/share";
 import type { Slide, SlideRequest } from "@/types/slide";
 import type { SnsRemindRequest } from "@/types/snsRemind";
+import type { DynamicForm, UserIdentity } from "@/types/dynamic";
+import type { CommentQuery, Reply } from "@/types/reply";
+import type { Page } from "@/types/page";
 import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Key tasks, reminders, messages, behaviour log, share counts, posters. */
@@ -50,10 +53,12 @@ export const remindEventApi = {
   ),
   user_userReserveVipService: signedIn.get("/user-center/app/vipInfo/userReserveVipService"),
   home_getHomeListByType: open.get<NoFields, Product[]>("/app-service/product/getHomeListByType"),
-  getProductByScene: open.get("/app-service/product/getProductByScene"),
+  getProductByScene: open.get<{ scene: string }, Product[] | null>(
+    "/app-service/product/getProductByScene",
+  ),
   user_confirmDietitian: open.get("/user-center/app/vipInfo/confirmDietitian"),
   selectAgreement: open.get("/app-service/duvIzeAgreement/selectAgreement"),
-  replyFindAllOne: signedIn.get("/discover-plate/reply/findAllOne"),
+  replyFindAllOne: signedIn.get<CommentQuery, Page<Reply>>("/discover-plate/reply/findAllOne"),
   replyCount: signedIn.get("/discover-plate/reply/count"),
   selectSlide: signedIn.get<SlideRequest, Slide[]>("/app-service/slide/selectSlide"),
   selectInformTypeToolCount: signedIn.get("/user-center/messageCenter/selectInformTypeToolCount"),
@@ -134,9 +139,14 @@ export const remindEventApi = {
   userCenter_recommendApp_plusShareCount: signedIn.get<ShareCount, null>(
     "/user-center/recommendApp/plusShareCount",
   ),
-  discoverPlate_dynamic_save: signedIn.post("/discover-plate/dynamic/save"),
-  discoverPlate_dynamic_delete: signedIn.get("/discover-plate/dynamic/delete"),
-  userCenter_user_getUserIdentity: signedIn.get("/user-center/user/getUserIdentity"),
+  discoverPlate_dynamic_save: signedIn.post<DynamicForm, string>("/discover-plate/dynamic/save"),
+  discoverPlate_dynamic_delete: signedIn.get<{ id: string }, null>(
+    "/discover-plate/dynamic/delete",
+  ),
+  userCenter_user_getUserIdentity: signedIn.get<
+    { userObjectId: string; userObjectType: "User" },
+    UserIdentity | null
+  >("/user-center/user/getUserIdentity"),
   userCenter_user_getUserIdentityList: signedIn.get("/user-center/user/getUserIdentityList"),
   userCenter_personalHomepage_details: signedIn.get("/user-center/personalHomepage/details"),
   userCenter_personalHomepage_selectAlbumByPage: signedIn.post(
@@ -145,9 +155,10 @@ export const remindEventApi = {
   userCenter_personalHomepage_selectAlbumByPageByDirection: signedIn.post(
     "/user-center/personalHomepage/selectAlbumByPageByDirection",
   ),
-  userCenter_user_getUserIdentityListByUserId: signedIn.get(
-    "/user-center/user/getUserIdentityListByUserId",
-  ),
+  userCenter_user_getUserIdentityListByUserId: signedIn.get<
+    { identityCategory: "MainIdentity" },
+    UserIdentity[] | null
+  >("/user-center/user/getUserIdentityListByUserId"),
   appService_posterTpl_getByType: signedIn.get<
     { type: PosterTplType },
     { posterList: PosterTpl[] }

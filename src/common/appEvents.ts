@@ -1,4 +1,5 @@
 import { createEventBus } from "@/platform/events";
+import type { CommunityChange } from "@/types/communityChange";
 import type { PreviewMediaMsg } from "@/types/previewMedia";
 
 /** What any page may tell any other. A signal is added with the page that first needs it. */
@@ -15,6 +16,8 @@ export interface AppEvents {
   closeGetPoint: undefined;
   /** A meal was recorded or added to: plans on show are out of date. */
   mealsChanged: undefined;
+  /** A like or a comment has reached the server. */
+  communityChanged: CommunityChange;
   /** A tap on the page closes the open notes of a planned food. */
   closeTipCard: undefined;
 }

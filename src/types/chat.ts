@@ -84,7 +84,8 @@ export interface ChatTable {
 /** The member's main conversation, as the floating entry shows it. */
 export interface FloatingChat {
   chatTableId: string;
-  type: string;
+  /** 0: it has a button of its own beside the chat tab. */
+  type: number;
   name: string;
   imagePath: string;
   unreadCount: number;

@@ -27,7 +27,7 @@ export const handlers = [
     if (!main) return null;
     return {
       chatTableId: main.id,
-      type: "chat",
+      type: 0,
       name: dietitian.name,
       imagePath: main.imagePath,
       unreadCount: main.unread,

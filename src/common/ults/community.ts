@@ -1,14 +1,13 @@
-import { $baseUrl, $http, messageOf, type ApiEndpoint } from "@/api";
+import { $baseUrl, $http, answered, messageOf, type ApiEndpoint } from "@/api";
 import type { SnsRemindRequest, TraceField } from "@/types/snsRemind";
-import type { UserObject } from "@/types/userObject";
 import { showToast } from "./toast";
 
 /** Tells somebody that a like, a post, a share or an answer of theirs is waiting. */
 export const addSnsRemind = (
   objectId: string,
   traceFieldEnumList: TraceField[],
-  fromUserObject: UserObject | null,
-  toUserObject: UserObject | null,
+  fromUserObject: SnsRemindRequest["fromUserObject"],
+  toUserObject?: SnsRemindRequest["toUserObject"],
 ) =>
   remind($baseUrl.discoverPlate_dynamic_addSnsRemind, "增加社交提醒时发生错误:", {
     objectId,
@@ -21,12 +20,11 @@ export const addSnsRemind = (
 export const clearSnsRemind = (
   objectId: string,
   traceFieldEnumList: TraceField[],
-  toUserId: string,
+  toUserId: string | null,
 ) =>
   remind($baseUrl.discoverPlate_dynamic_clearSnsRemind, "清零社交提醒信息时发生错误:", {
     objectId,
     traceFieldEnumList,
-    fromUserObject: null,
     toUserObject: { userObjectId: toUserId },
   });
 
@@ -34,8 +32,8 @@ export const clearSnsRemind = (
 export const cancelSnsRemind = (
   objectId: string,
   traceFieldEnumList: TraceField[],
-  fromUserId: string,
-  toUserId: string,
+  fromUserId: string | null,
+  toUserId: string | null,
 ) =>
   remind($baseUrl.discoverPlate_dynamic_cancelSnsRemind, "取消社交提醒时发生错误:", {
     objectId,
@@ -49,7 +47,7 @@ async function remind(
   failure: string,
   request: SnsRemindRequest,
 ) {
-  const reply = await $http(endpoint, request);
+  const reply = await answered($http(endpoint, request));
   if (reply.code !== 200) showToast(failure + messageOf(reply.data));
 }
 

@@ -26,6 +26,7 @@ vi.mock("@/api", () => ({
   $baseUrl,
   unprompted: (endpoint: unknown) => endpoint,
   silent: (endpoint: unknown) => endpoint,
+  answered: (reply: unknown) => reply,
   messageOf: String,
   useSignInKeeper: vi.fn(),
 }));

@@ -1,0 +1,55 @@
+import { $baseUrl, $http } from "@/api";
+import { appEvents } from "@/common/appEvents";
+import { createLikes } from "@/common/likes";
+import { $utils } from "@/common/ults";
+import type { Reply } from "@/types/reply";
+import { isOfVideo } from "./sending";
+
+const send = (reply: Reply) =>
+  $http($baseUrl.thumbUp, {
+    objectId: reply.id,
+    objectName: reply.content ?? "",
+    objectType: "Reply",
+    toUserObjectId: reply.userObjectId,
+    toUserObjectImagePath: reply.userObjectImagePath,
+    toUserObjectNickName: reply.userObjectNickName,
+    toUserType: reply.userType === 2 ? 1 : 0,
+  });
+
+function tellOthers({ id, likeCount }: Reply, isLiked: boolean) {
+  const like = { objectType: "Reply", objectId: id, isLiked, likeCount };
+  appEvents.emit("communityChanged", { kind: "like", ...like });
+}
+
+function remind(reply: Reply, isLiked: boolean) {
+  const { userObjectId, userObjectNickName, userObjectImagePath, userObjectType } = reply;
+  const author = { userObjectId, userObjectNickName, userObjectImagePath, userObjectType };
+  if (reply.objectType !== "Dynamic") return;
+  if (isLiked) {
+    const addressee = { ...author, userType: 0 as const };
+    void $utils.addSnsRemind(reply.objectId, ["TO_VIEW_LIKE"], null, addressee);
+  } else void $utils.cancelSnsRemind(reply.objectId, ["TO_VIEW_LIKE"], null, userObjectId);
+}
+
+const common = { flag: "isUserLike", counts: ["likeCount"] as ["likeCount"], send } as const;
+
+const likeUnderVideo = createLikes({
+  ...common,
+  refusal: "点赞发生错误:",
+  done: tellOthers,
+});
+
+const likeElsewhere = createLikes({
+  ...common,
+  isLiked: ({ likeStatus }) => likeStatus === 1,
+  refusal: "点赞失败:",
+  done(reply: Reply, isLiked) {
+    $utils.showToast(isLiked ? "点赞成功" : "取消点赞成功");
+    tellOthers(reply, isLiked);
+    remind(reply, isLiked);
+  },
+});
+
+/** Turns the user's like of a comment or reply around. */
+export const likeComment = (reply: Reply) =>
+  isOfVideo(reply) ? likeUnderVideo(reply) : likeElsewhere(reply);

@@ -1,0 +1,68 @@
+import type { UserObject } from "./userObject";
+
+/** A comment, or a reply under it. */
+export interface Reply extends UserObject {
+  id: string;
+  /** What the thread is about, by its kind ("Dynamic", "Media" …) and id. */
+  objectId: string;
+  objectType: string;
+  /** HTML. */
+  content: string | null;
+  createTime: string;
+  likeCount: number;
+  isUserLike: boolean;
+  /** 2 dietitian. */
+  userType?: number | null;
+  /** The comment that a reply stands under. */
+  stairReplyId?: string | null;
+  /** It answers another reply, whose author is named here. */
+  isReplyChild?: boolean;
+  toUserObjectId?: string | null;
+  toUserObjectNickName?: string | null;
+  toUserObjectImagePath?: string | null;
+  toUserObjectType?: UserObject["userObjectType"] | null;
+  /** Replies under a comment; the server may send only the first. */
+  children?: Reply[] | null;
+  childrenTotalNum?: number | null;
+}
+
+export interface CommentQuery {
+  objectId: string;
+  objectType: string;
+  pageIndex: number;
+  pageSize: number;
+  type?: 0;
+  isFavour?: true;
+}
+
+export interface ReplyQuery {
+  stairReplyId: string;
+  pageIndex: number;
+  pageSize: number;
+}
+
+interface NewText {
+  /** HTML. */
+  content: string;
+  objectId?: string;
+  objectType?: string;
+  objectName?: string;
+}
+
+export interface NewComment extends NewText {
+  mediaList?: never[];
+  /** As it was typed. */
+  TranslateContent?: string;
+}
+
+export interface NewReply extends NewText {
+  stairReplyId: string;
+  /** What is answered: the comment itself, or a reply under it. */
+  toReplyId: string;
+  toUserObjectId: string;
+  toUserObjectNickName: string;
+  toUserObjectImagePath: string;
+  toUserType?: 0;
+  /** As it was typed. */
+  translateContent?: string;
+}
