@@ -54,6 +54,14 @@ export async function storeUpload(request: FastifyRequest): Promise<StoredFile> 
   return { path: `/uploads/${name}`, name: file.name, size: file.content.length };
 }
 
+/** The path of an upload in this folder. An address from elsewhere would load on other phones. */
+export function uploadedPath(address: string, folder = ""): string {
+  const path = URL.canParse(address) ? new URL(address).pathname : address;
+  const [, name = ""] = path.split(`/uploads/${folder}`);
+  if (!/^[\w-]+\.\w+$/.test(name)) throw refuse("文件不存在");
+  return `/uploads/${folder}${name}`;
+}
+
 const picturePath = /^\/uploads\/([\w/-]+\.(png|jpe?g|gif|webp|bmp))$/;
 
 /** An uploaded picture as a data address, if the path is one's. */

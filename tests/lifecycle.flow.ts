@@ -50,7 +50,7 @@ test("the sockets outlive short absences, and come back after a long one or a lo
 
   expect(app.path).toBe(countries);
   await Promise.all([app.page.waitForEvent("load"), stayAway(app, 601)]);
-  await app.sees("苏晚晴，你好");
+  await app.sees("苏晚晴");
 });
 
 test("after a long absence the app starts anew once its address answers, and opens what was tapped", async ({
@@ -69,7 +69,7 @@ test("after a long absence the app starts anew once its address answers, and ope
   await Promise.all([app.page.waitForEvent("load"), app.page.context().setOffline(false)]);
   await app.sees("选择国家和地区");
   await app.back();
-  await app.sees("Tarvina减脂");
+  await app.sees("分享APP");
 });
 
 test("a sign-in on another phone ends the one here", async ({ app, server }) => {
@@ -100,5 +100,5 @@ test("a shortcut waits for the sign-in, and doesn't disturb it", async ({ app })
   await expect.poll(() => app.path).toBe("/pages/plan/drink-plan/drink-plan");
   await app.back();
   await stayAway(app, 1);
-  await app.sees("苏晚晴，你好");
+  await app.sees("苏晚晴");
 });

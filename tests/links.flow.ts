@@ -8,7 +8,7 @@ test("a shared link waits for the sign-in, then opens what was shared", async ({
   expect(await app.find("关闭").count()).toBe(0);
   await app.signInAs("13800000005");
   await app.sees("稍等一下，马上就好了");
-  await app.sees("何静怡，你好");
+  await app.sees("何静怡");
   expect(app.path).toBe("/pages/example/index?rmdId=home");
 });
 
@@ -19,7 +19,7 @@ test("a link of another institution asks for another sign-in; an unknown one lea
   await app.signInAs("13800000005");
   await app.open(`${landing}?scene=rmdId%3Dunknown`);
   await app.sees("获取recommend信息发生错误:分享内容不存在");
-  await app.sees("何静怡，你好");
+  await app.sees("何静怡");
   await app.open(`${landing}?scene=rmdId%3Delsewhere`);
   await app.sees("您还没有登录");
   expect(await app.page.evaluate(() => localStorage.getItem("token"))).toBeNull();
@@ -37,12 +37,12 @@ test("a shared web page opens once, and what this version lacks leads home", asy
   await app.open(`${landing}?rmdId=home`);
   await app.sees("在浏览器中打开");
   await app.back();
-  await app.sees("何静怡，你好");
+  await app.sees("何静怡");
 
   await share("/pages/of/tomorrow?id=1");
   await app.open(`${landing}?rmdId=home`);
   await app.sees("稍等一下，马上就好了");
-  await app.sees("何静怡，你好");
+  await app.sees("何静怡");
 });
 
 test("a web link arrives whole, in a frame that can't reach the app", async ({ app, server }) => {

@@ -9,7 +9,7 @@ const test = appTest.extend("builtApp", { scope: "file" }, () => inject("product
 
 test("nothing of the phone is imitated for real users", async ({ app, builtApp }) => {
   await app.open();
-  await app.sees("Tarvina减脂");
+  await app.sees("分享APP");
   expect(await app.page.evaluate(() => "standIn" in window)).toBe(false);
 
   const assets = join(builtApp, "assets");
@@ -27,7 +27,7 @@ test("all scripts and styles that the home tab loads stay within the budget", as
     }
   });
   await app.open();
-  await app.sees("Tarvina减脂");
+  await app.sees("分享APP");
   await app.page.waitForLoadState("networkidle");
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   expect(bytes / 1024).toBeLessThanOrEqual(LIMIT_KB);

@@ -11,7 +11,7 @@ test("a push shows a banner in the foreground, which a tap, the back key and tim
 }) => {
   await app.open();
   await app.signInAs("13800000005");
-  await app.sees("何静怡，你好");
+  await app.sees("何静怡");
   const push = () => app.page.evaluate((payload) => window.standIn?.push({ payload }), payload);
 
   await push();
@@ -34,7 +34,7 @@ test("a push shows a banner in the foreground, which a tap, the back key and tim
 test("a message of the dietitian reaches the app in the background", async ({ app, server }) => {
   await app.open();
   await app.signInAs("13800000004");
-  await app.sees("苏晚晴，你好");
+  await app.sees("苏晚晴");
   await app.phone((phone) => phone.hide());
   await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
   await app.sees(payload.content);

@@ -34,7 +34,7 @@ test("a newcomer signs in with the code from an SMS", async ({ app, server }) =>
   await app.page.getByRole("textbox").fill(code);
   await app.sees("请绑定微信");
   await app.tap("跳过");
-  await app.sees("用户5678，你好");
+  await app.sees("用户5678");
 });
 
 test.for([
@@ -96,7 +96,7 @@ test("a member without WeChat goes back from its offer to the home tab, with unr
   await app.tap("登录");
   await app.sees("请绑定微信");
   await app.back();
-  await app.sees("沈嘉禾，你好");
+  await app.sees("沈嘉禾");
   await app.sees("1");
 });
 
@@ -135,7 +135,7 @@ test("the next user of a phone finds nothing of the last one, though his own rec
   await app.sees("经期");
   await app.tap("喝一杯水");
   await app.tap("首页");
-  await app.sees("苏晚晴，你好");
+  await app.sees("苏晚晴");
 
   await app.page.evaluate(() => localStorage.removeItem("token"));
   await app.open("/pages/home/weight-clock/weight-clock");
@@ -143,7 +143,7 @@ test("the next user of a phone finds nothing of the last one, though his own rec
   await signIn("13800000003");
   await expect.poll(() => app.path).toBe("/pages/home/weight-clock/weight-clock");
   await app.back();
-  await app.seesNo("苏晚晴，你好");
+  await app.seesNo("苏晚晴");
   await app.tap("计划");
   await app.sees("体围");
   await app.seesNo("经期");

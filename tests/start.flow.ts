@@ -5,13 +5,13 @@ const countries = "/pages/login/select-country/select-country";
 
 test("the app opens on its home tab, and the back key leads there", async ({ app }) => {
   await app.open();
-  await app.sees("Tarvina减脂");
+  await app.sees("分享APP");
   expect(app.path).toBe(home);
 
   await app.open(countries);
   await app.sees("选择国家和地区");
   await app.back();
-  await app.sees("Tarvina减脂");
+  await app.sees("分享APP");
   expect(app.path).toBe(home);
 });
 
@@ -42,7 +42,7 @@ test("while the server is away the app stays, and it goes on once the server is 
 }) => {
   await app.open();
   await app.signInAs("13800000004");
-  await app.sees("苏晚晴，你好");
+  await app.sees("苏晚晴");
   await server.stop();
   await app.open(countries);
   await app.sees("页面加载失败，请检查网络后重试");

@@ -27,6 +27,9 @@ export interface Member {
   password?: KeptPassword;
   /** Ids at the sign-in providers. */
   weixin?: string;
+  /** As she is called there, with her picture. */
+  weixinName?: string;
+  weixinPicture?: string;
   apple?: string;
 }
 
@@ -157,6 +160,8 @@ export const members = shared(() => {
     imagePath: `/up/duvize/Image/head-${sample.sex === 1 ? "man" : "woman"}-${index}.png`,
     createdAt: dayjs().subtract(90 - 5 * index, "day"),
     weixin: `weixin-${sample.mobile}`,
+    weixinName: `${sample.nickName}🌿`,
+    weixinPicture: `/up/duvize/Image/head-woman-weixin-${index}.png`,
     ...sample,
     mobile: mobileKey(sample),
     password,

@@ -9,7 +9,7 @@ const blockList: ToolBlock[] = [
     imagePath: "my-bmi-calculator.png",
     url: "/pages/my/bmi-calculate/bmi-calculate",
   },
-  { title: "三餐打卡", joinNum: 91325, imagePath: "meal-menu.png", url: "/pages/example/plan" },
+  { title: "三餐打卡", joinNum: 91325, imagePath: "plan-lunch.png", url: "/pages/example/plan" },
   {
     title: "食物查询",
     joinNum: 15408,

@@ -110,6 +110,10 @@ export const handlers = [
       findMember((other) => other.mobile === mobile) ?? register({ ...binding.known, mobile });
     if (member[binding.provider]) throw refuse("该手机号已绑定其他账号");
     member[binding.provider] = binding.providerId;
+    if (binding.provider === "weixin") {
+      member.weixinName = binding.known.nickName;
+      member.weixinPicture = binding.known.imagePath;
+    }
     openBindings().delete(data.userId);
     return signIn(member, binding.clientId);
   }),
@@ -129,6 +133,8 @@ export const handlers = [
       throw refuse("该微信已绑定其他账号");
     }
     member.weixin = weixin;
+    member.weixinName = data.wxNickName;
+    member.weixinPicture = data.wxHeadImg;
   }),
 
   on($baseUrl.exitLogin).forMember(({ session }) => endSession(session)),

@@ -17,6 +17,7 @@ import type {
   FloatingChat,
 } from "@/types/chat";
 import type { MemberStatus, StaffInfo, TeacherInfo } from "@/types/membership";
+import type { PersonalCenter } from "@/types/personalCenter";
 import type { PayRequest } from "@/types/payment";
 import { type NoFields, open, signedIn } from "./endpoint";
 
@@ -45,7 +46,7 @@ export const accountChatApi = {
   selectAbout: open.get("/user-center/login/selectAbout"),
   wxLogIn: open.post<WeChatLogin, string>("/user-center/login/wxLogIn"),
   selectIsTelAndPwd: open.get("/user-center/login/selectIsTelAndPwd"),
-  personalCenter: signedIn.get("/user-center/my/myPersonalCenterSet"),
+  personalCenter: signedIn.get<NoFields, PersonalCenter>("/user-center/my/myPersonalCenterSet"),
   setPwd: signedIn.get("/user-center/user/password/setPwd"),
   updatePwd: signedIn.get("/user-center/user/password/updatePwd"),
   bindingWeChat: signedIn.post<WeChatBinding, null>("/user-center/login/bindingWeChat"),

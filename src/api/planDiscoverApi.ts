@@ -22,6 +22,7 @@ import type { WaterProgress } from "@/types/water";
 import type { AppleLogin, UserInfo } from "@/types/account";
 import type { HealthReport } from "@/types/healthReport";
 import type { DietitianShowcase } from "@/types/dietitian";
+import type { Motive } from "@/types/personalCenter";
 import type { PageInfo } from "@/types/pageInfo";
 import type { Slide, SlideRequest } from "@/types/slide";
 import type { SuccessCase } from "@/types/successCase";
@@ -174,8 +175,8 @@ export const planDiscoverApi = {
     "/plan-plate/mealPlan/AdditionalDescription",
   ),
   userInfo: open.get<NoFields, UserInfo>("/user-center/home/user"),
-  fatReduceMot: open.get("/user-center/home/update/fal"),
-  getFatreduceList: open.get("/user-center/home/fal"),
+  fatReduceMot: open.get<{ content: string }, null>("/user-center/home/update/fal"),
+  getFatreduceList: open.get<NoFields, Motive[]>("/user-center/home/fal"),
   getSelfWeight: signedIn.get("/user-center/home/SelfWeight/getSelfWeight"),
   selectMatchList: open.get("/user-center/home/Match/selectMatchList"),
   particulars: open.get("/user-center/dimens/get/particulars"),

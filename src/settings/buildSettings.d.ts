@@ -16,4 +16,7 @@ interface ImportMetaEnv {
   readonly VITE_MINI_PROGRAM_ID: string;
   readonly VITE_CARD_MINI_PROGRAM_ID: string;
   readonly VITE_WEB_SITE: string;
+  readonly VITE_STORE_PAGE: string;
+  readonly VITE_SERVICE_PHONE: string;
+  readonly VITE_MEMBERSHIP_PRODUCT: string;
 }

@@ -43,6 +43,12 @@ export const envConfig = {
   cardMpId: build.VITE_CARD_MINI_PROGRAM_ID,
   /** The maker's web site. */
   webSite: build.VITE_WEB_SITE,
+  /** The app's page in a store. */
+  storePage: build.VITE_STORE_PAGE,
+  /** Of the customer service. */
+  servicePhone: build.VITE_SERVICE_PHONE,
+  /** The membership that is offered to whom it is missing. */
+  membershipProductId: build.VITE_MEMBERSHIP_PRODUCT,
   baseUrl: () => api,
   h5Url: () => h5,
   /** Both socket addresses end in "/"; the token follows. */

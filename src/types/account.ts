@@ -142,5 +142,6 @@ export interface ProfileChange {
   sex?: Sex;
   /** "YYYY-MM-DD" */
   birthday?: string;
+  nickName?: string;
   imagePath?: string;
 }

@@ -1,4 +1,4 @@
-import { portrait, seedOf } from "../shapes";
+import { badge, portrait, seedOf } from "../shapes";
 import type { Pictures } from "../words";
 
 const women = ["woman-light", "woman-office-worker-light", "woman-curly-hair-light", "girl-light"];
@@ -9,6 +9,7 @@ const person = (people: string[], name: string) =>
 const dietitians = ["woman-health-worker-light", "man-health-worker-light"];
 
 export const pictures: Pictures = [
+  [/dietitian-cert-kx/, () => badge("award", "#f0a020")],
   [/head-dietitian-d/, (name) => person(dietitians, name)],
   [/dietitian-head|head-dietitian|^chief/, () => portrait("woman-health-worker-light", 0)],
   [/head-woman/, (name) => person(women, name)],
