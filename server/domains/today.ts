@@ -12,15 +12,12 @@ import { drunkOn, waterTarget } from "./water";
 import { isToday, weightChange, weighIns } from "./weight";
 import { hasSummedUpYesterday } from "./yesterday";
 
-/** Records whose own pages are still to come. */
-const others = each((member: Member): Pick<TaskProgress, "studyInfo" | "isMenstruation"> => ({
-  studyInfo: {
-    isTodayClockIn: false,
-    studyNumber: member.vipType === 4 ? 23 : 0,
-    levelNumber: 95,
-    message: "每天五分钟，学会吃得聪明",
-  },
-  isMenstruation: false,
+/** Its own pages are still to come. */
+const studyInfo = each((member: Member): TaskProgress["studyInfo"] => ({
+  isTodayClockIn: false,
+  studyNumber: member.vipType === 4 ? 23 : 0,
+  levelNumber: 95,
+  message: "每天五分钟，学会吃得聪明",
 }));
 
 export const handlers = [
@@ -29,8 +26,8 @@ export const handlers = [
     const bmi = bodyMassIndex(weight?.weight ?? 0, member.height);
     const drunk = drunkOn(member, dayjs());
     return {
-      ...others(member),
       ...mealProgress(member),
+      studyInfo: studyInfo(member),
       weightInfo: {
         weight: weight?.weight ?? 0,
         totalDiffWeight: weightChange(member),

@@ -61,7 +61,8 @@ function recordOf(member: Member, summary: Summary): YesterdayRecord {
     date: timeText(at),
     fatReductionDay: at.diff(member.createdAt, "day"),
     originalWeight: first?.weight ?? 0,
-    totalDiffWeight: change(first),
+    // What was lost counts as a gain here.
+    totalDiffWeight: -change(first),
     weight: last?.weight ?? 0,
     diffWeight: change(before),
     drinkTotalAmount,

@@ -44,9 +44,9 @@ export interface DietDay {
     /** 1: clocked in. */
     clockInStatus: 0 | 1;
     clockInDesc: string;
-    clockInPathList: string[];
+    clockInPathList: string[] | null;
   }[];
-  eatMoreList: { eatMoreContent: string; mediaList: string[] }[];
+  eatMoreList: { eatMoreContent: string; mediaList: string[] | null }[] | null;
   /** In 斤, half a kg. */
   diffWeight: number;
   diffBFR: number;

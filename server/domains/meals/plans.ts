@@ -3,6 +3,7 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { DietPlan } from "@/types/mealPlan";
 import { on } from "../../api";
 import { dietitian, hasDietitian, type Member } from "../members";
+import { openToMember } from "./comments";
 import { findDay, neighbour } from "./days";
 import { dateOf } from "./records";
 
@@ -15,7 +16,7 @@ function dietPlan(member: Member, date: string): DietPlan {
     dietitianId: id,
     dietitianName: name,
     dietitianImagePath: imagePath,
-    menuPlan: findDay(member, date),
+    menuPlan: openToMember(findDay(member, date)),
   };
 }
 
@@ -34,6 +35,6 @@ export const handlers = [
   on($baseUrl.getMealPlanDetail).forMember(({ member, data }) => {
     const direction = Math.sign(Number(data.type));
     const date = direction ? neighbour(member, data.date, direction) : data.date;
-    return { date, dateName: dayName(date), menuPlan: findDay(member, date) };
+    return { date, dateName: dayName(date), menuPlan: openToMember(findDay(member, date)) };
   }),
 ];

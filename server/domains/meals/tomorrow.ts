@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { TomorrowPlan, TomorrowPlanItem } from "@/types/tomorrowPlan";
 import { on } from "../../api";
+import { recordedDays } from "../../history";
 import { each } from "../../records";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
@@ -25,8 +26,22 @@ const blank = (): TomorrowPlan["itemList"] =>
     predictDiningTime,
   }));
 
+const dishes = ["燕麦粥、水煮蛋", "糙米饭、清蒸鱼、西蓝花", "玉米、鸡胸肉沙拉"];
+
 /** One for each day on which a member planned, the latest last. */
-const plansOf = each<Member, TomorrowPlan[]>(() => []);
+export const plansOf = each((member: Member): TomorrowPlan[] =>
+  recordedDays(member).map((day, index) => ({
+    id: randomUUID(),
+    dateStr: dateOf(day),
+    itemList: blank().map((item, place) => ({
+      ...item,
+      whereEat: (index + place) % 3,
+      dingWay: (index + 2 * place) % 3,
+      isKnow: (index + place) % 4 !== 1,
+      desc: (index + place) % 4 !== 1 ? (dishes[place] ?? "") : "",
+    })),
+  })),
+);
 
 const planOfToday = (member: Member) =>
   plansOf(member).find(({ dateStr }) => dateStr === dateOf(dayjs()));
