@@ -17,4 +17,12 @@ export const products = shared((): Product[] => [
   service("2003", "一对一营养咨询", "talk", false),
 ]);
 
-export const handlers = [on($baseUrl.home_getHomeListByType).forAnyone(() => products())];
+/** What other places of the app lead to. */
+const byScene: Record<string, Product[]> = {
+  DietitianCertTrain: [service("2011", "家庭营养师认证课", "certificate", false)],
+};
+
+export const handlers = [
+  on($baseUrl.home_getHomeListByType).forAnyone(() => products()),
+  on($baseUrl.getProductByScene).forAnyone(({ data }) => byScene[data.scene] ?? []),
+];

@@ -16,6 +16,8 @@ export interface AppEvents {
   closeGetPoint: undefined;
   /** A meal was recorded or added to: plans on show are out of date. */
   mealsChanged: undefined;
+  /** The user has published a post. */
+  setDynamicListRefreshTime: null;
   /** A like or a comment has reached the server. */
   communityChanged: CommunityChange;
   /** A tap on the page closes the open notes of a planned food. */

@@ -1,3 +1,5 @@
+import { rpx } from "@/platform/layout";
+
 /** The object store resizes a picture, and gives a frame of a video, when the address asks for it. */
 const ask = (url: string, process: string) =>
   `${url}${url.includes("?") ? "&" : "?"}x-oss-process=${process}`;
@@ -18,3 +20,9 @@ export function clearOssPathTo(url: string, width: number, height: number): stri
 /** The address of a video's frame, as a picture. */
 export const videoStill = (url: string, atMs = 0): string =>
   url && ask(url, `video/snapshot,t_${atMs},f_jpg,w_800,m_fast`);
+
+/** The address of a copy that is as sharp as a place of this size in rpx can show. */
+export function pictureFor(url: string | null | undefined, width: number, height = width): string {
+  const dots = (units: number) => Math.round(rpx(units) * Math.min(devicePixelRatio, 3));
+  return clearOssPathTo(url ?? "", dots(width), dots(height));
+}

@@ -1,0 +1,50 @@
+import { $baseUrl, $http } from "@/api";
+import { appEvents } from "@/common/appEvents";
+import { createLikes } from "@/common/likes";
+import { $utils } from "@/common/ults";
+import type { Dynamic } from "@/types/dynamic";
+import type { LikeRequest } from "@/types/like";
+
+const send = (
+  post: Dynamic,
+  { name, ownerType }: { name?: string | null; ownerType: LikeRequest["toUserType"] },
+) =>
+  $http($baseUrl.thumbUp, {
+    objectId: post.id,
+    objectName: name ?? "",
+    objectType: "Dynamic",
+    toUserObjectId: post.ownerId,
+    toUserObjectImagePath: post.ownerImagePath,
+    toUserObjectNickName: post.ownerName,
+    toUserType: ownerType,
+  });
+
+function tellOthers({ id, likeCount }: Dynamic, isLiked: boolean) {
+  const like = { objectType: "Dynamic", objectId: id, isLiked, likeCount };
+  appEvents.emit("communityChanged", { kind: "like", ...like });
+}
+
+const common = {
+  flag: "isFavour" as const,
+  counts: ["likeCount", "favour"] as ("likeCount" | "favour")[],
+  isLiked: ({ likeStatus }: { likeStatus: number }) => likeStatus === 1,
+  refusal: "点赞发生错误:",
+};
+
+export const likeInList = createLikes({
+  ...common,
+  send: (post: Dynamic) => send(post, { name: post.name, ownerType: 0 }),
+  done: tellOthers,
+});
+
+/** The author hears of it. */
+export const likeOnPage = createLikes({
+  ...common,
+  send: (post: Dynamic) =>
+    send(post, { name: post.content, ownerType: post.ownerUserType === "User" ? 0 : 1 }),
+  done(post, isLiked) {
+    tellOthers(post, isLiked);
+    if (isLiked) void $utils.addSnsRemind(post.id, ["TO_VIEW_LIKE"], null);
+    else void $utils.cancelSnsRemind(post.id, ["TO_VIEW_LIKE"], null, null);
+  },
+});
