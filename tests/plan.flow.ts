@@ -35,14 +35,15 @@ test("every tapped glass is recorded once, also over a page change and a lost ne
 });
 
 test("a weigh-in from the board shows there", async ({ app }) => {
-  await openPlan(app, "13800000003");
-  await app.phone((phone) => phone.set({ answers: { scale: { kind: "TESC", weight: 79.5 } } }));
+  await openPlan(app, "13800000004");
+  await app.phone((phone) => phone.set({ answers: { scale: { kind: "TESC", weight: 65.3 } } }));
   await app.tap("上称打卡");
   await app.sees("打卡成功");
   await app.sees("体重记录");
+  await app.tap("取消"); // yesterday is summed up another time
   await app.leavePage();
   await app.leavePage();
-  await app.sees("79.5");
+  await app.sees("65.3");
 });
 
 test("the chat's badge counts new messages on every tab, and after an absence tells only of some", async ({
