@@ -1,3 +1,4 @@
+import type { Feedback, NewFeedback } from "@/types/feedback";
 import type { AnalysisDetail, AnalysisTitle } from "@/types/healthReport";
 import type { Page } from "@/types/page";
 import type { Reply, ReplyQuery } from "@/types/reply";
@@ -23,13 +24,17 @@ export const feedbackReportApi = {
   getSecondComment: signedIn.get<ReplyQuery, Page<Reply>>("/discover-plate/reply/findAllTow"),
   getBMIRecord: signedIn.get("/user-center/staff/BMIRecord"),
   getBMIRecordById: signedIn.get("/user-center/staff/getBMIRecord"),
-  getFeedBack: signedIn.get("/app-service/feedback/getFeedback"),
-  saveFeedBack: signedIn.post("/app-service/feedback/saveFeedback"),
+  getFeedBack: signedIn.get<{ desc: "" }, Feedback[]>("/app-service/feedback/getFeedback"),
+  saveFeedBack: signedIn.post<NewFeedback, null>("/app-service/feedback/saveFeedback"),
   uploadFeedbackImage: signedIn.post("/user-center/feedback/feedbackImages"),
   deleteBmiRecord: signedIn.get("/user-center/staff/deleteBMIRecord"),
-  saveFeedBackLogItem: signedIn.post("/app-service/feedback/saveFeedbackLogItems"),
-  updateFeedBackLog: signedIn.get("/app-service/feedback/updateFeedbackLog"),
-  getFeedbackById: signedIn.get("/app-service/feedback/getFeedbackById"),
+  saveFeedBackLogItem: signedIn.post<{ desc: string; feedbackId: string; mediaList: [] }, string>(
+    "/app-service/feedback/saveFeedbackLogItems",
+  ),
+  updateFeedBackLog: signedIn.get<{ feedbackId: string; index: 1 | 2 }, null>(
+    "/app-service/feedback/updateFeedbackLog",
+  ),
+  getFeedbackById: signedIn.get<{ id: string }, Feedback>("/app-service/feedback/getFeedbackById"),
   selectReportLogList: signedIn.get("/app-service/reportLog/selectReportLogList"),
   getReportLogById: signedIn.get("/app-service/reportLog/getReportLogById"),
   selectDetailsWeeklyReport: signedIn.get("/user-center/dietReport/selectDetailsWeeklyReport"),

@@ -11,6 +11,8 @@ import type { BdLogEntry } from "@/types/bdLog";
 import type { ConsultDecision } from "@/types/chat";
 import type { ChatLogReceipt } from "@/types/commonMsg";
 import type { CurrentMajorEvent, FinishedMajorEvent, MajorEvent } from "@/types/majorEvent";
+import type { InformType, NoticeCounts, NoticeLogItem, NoticeReading } from "@/types/noticeLog";
+import type { Page } from "@/types/page";
 import type { Product } from "@/types/product";
 import type {
   PosterRequest,
@@ -23,7 +25,6 @@ import type { Slide, SlideRequest } from "@/types/slide";
 import type { SnsRemindRequest } from "@/types/snsRemind";
 import type { DynamicForm, UserIdentity } from "@/types/dynamic";
 import type { CommentQuery, Reply } from "@/types/reply";
-import type { Page } from "@/types/page";
 import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Key tasks, reminders, messages, behaviour log, share counts, posters. */
@@ -61,9 +62,14 @@ export const remindEventApi = {
   replyFindAllOne: signedIn.get<CommentQuery, Page<Reply>>("/discover-plate/reply/findAllOne"),
   replyCount: signedIn.get("/discover-plate/reply/count"),
   selectSlide: signedIn.get<SlideRequest, Slide[]>("/app-service/slide/selectSlide"),
-  selectInformTypeToolCount: signedIn.get("/user-center/messageCenter/selectInformTypeToolCount"),
-  selectUserLog: signedIn.get("/user-center/messageCenter/selectUserLog"),
-  updateLogRead: signedIn.get("/user-center/messageCenter/updateLogRead"),
+  selectInformTypeToolCount: signedIn.get<NoFields, NoticeCounts>(
+    "/user-center/messageCenter/selectInformTypeToolCount",
+  ),
+  selectUserLog: signedIn.get<
+    { informType: InformType; index: number; max: number },
+    Page<NoticeLogItem>
+  >("/user-center/messageCenter/selectUserLog"),
+  updateLogRead: signedIn.get<NoticeReading, null>("/user-center/messageCenter/updateLogRead"),
   selectKeFuInfo: open.get("/app-service/keFu/selectKeFuInfo"),
   relationWe: open.get("/user-center/business/relationWe"),
   applyPay_orderInfo: open.get("/order/applyPay/orderInfo"),

@@ -1,0 +1,70 @@
+import dayjs from "dayjs";
+import { $baseUrl } from "@/api/baseUrl";
+import type { InformType, NoticeLogItem } from "@/types/noticeLog";
+import { on } from "../api";
+import { pageOf } from "../lists";
+import { each } from "../records";
+import type { Member } from "./members";
+
+type Seed = [title: string, url?: string];
+
+const reports = (count: number): Seed[] =>
+  Array.from({ length: count }, (_, week) => [
+    `第${count - week}周减脂周报已生成`,
+    week % 2 ? undefined : "/pages/home/weight-note/weight-note",
+  ]);
+
+const system: Seed[] = [
+  ["国庆期间客服工作时间调整为 9:00-17:00"],
+  ["您的减脂周报有新的点评", "/pages/home/weight-note/weight-note"],
+  ["营养教练李沐然发布了新动态", "/pages/example/find-new"],
+  ["减脂公开课：外卖怎么点更轻", "https://www.tarvina.example/class?id=7&from=notice"],
+  ...reports(21),
+];
+const award: Seed[] = [
+  ["连续打卡7天，奖励营养豆20颗", "/pages/my/coin/coin"],
+  ["好友通过您的推荐加入，奖励营养豆50颗", "/pages/my/coin/coin"],
+  ["体重首次低于70kg，获得勋章“轻装上阵”"],
+  ["上传体型照，奖励营养豆5颗"],
+];
+const welcome: Seed[] = [["欢迎加入Tarvina，先看看每天要做什么吧", "/pages/example/plan"]];
+
+const noticesOf = (member: Member, type: InformType, seeds: Seed[], unread: number) =>
+  seeds.map(([title, url], place): NoticeLogItem => ({
+    id: `${member.id}-${type}-${place}`,
+    title,
+    createTime: dayjs()
+      .subtract(26 * place + 1, "hour")
+      .format("YYYY-MM-DD HH:mm:ss"),
+    isRead: place >= unread,
+    url,
+  }));
+
+/** Newest first, by kind. */
+const notices = each((member: Member): Record<InformType, NoticeLogItem[]> => {
+  const isLong = member.vipType > 2;
+  return {
+    0: noticesOf(member, 0, isLong ? system : welcome, isLong ? 3 : 1),
+    1: noticesOf(member, 1, isLong ? award : [], 2),
+  };
+});
+
+const kindOf = (informType: string): InformType => (informType === "1" ? 1 : 0);
+const unreadOf = (list: NoticeLogItem[]) => list.filter(({ isRead }) => !isRead).length;
+
+export const handlers = [
+  on($baseUrl.selectInformTypeToolCount).forMember(({ member }) => ({
+    systemCount: unreadOf(notices(member)[0]),
+    awardCount: unreadOf(notices(member)[1]),
+  })),
+
+  on($baseUrl.selectUserLog).forMember(({ member, data }) =>
+    pageOf(notices(member)[kindOf(data.informType)], data.index, data.max),
+  ),
+
+  on($baseUrl.updateLogRead).forMember(({ member, data }) => {
+    for (const notice of notices(member)[kindOf(data.informType)]) {
+      if (data.all === "true" || notice.id === data.msgLogId) notice.isRead = true;
+    }
+  }),
+];

@@ -1,0 +1,16 @@
+import { object } from "../shapes";
+import type { Pictures } from "../words";
+
+const things: Record<string, string> = {
+  "my-course": "house-with-garden",
+  questionnaire: "clipboard",
+  "my-roast": "loudspeaker",
+  "set-remind": "alarm-clock",
+  feedback: "control-knobs",
+  "business-consulting": "handshake",
+};
+
+export const pictures: Pictures = Object.entries(things).map(([name, thing]) => [
+  new RegExp(`^${name}$`),
+  () => object(thing),
+]);
