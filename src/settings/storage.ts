@@ -1,6 +1,7 @@
 import { createStorage } from "@/platform/storage";
 import type { UserInfo } from "@/types/account";
 import type { UnsentMessage } from "@/types/chat";
+import type { DynamicForm } from "@/types/dynamic";
 
 /** What the app keeps on the phone. */
 export interface StoredValues {
@@ -23,8 +24,8 @@ export interface OwnValues {
   /** What was typed and not sent, by conversation. */
   chatDrafts: Record<string, string>;
   /** Drafts of the simple and of the mixed post editor. */
-  "dynamic-publicGraphic-editType0": unknown;
-  "dynamic-publicGraphic-editType1": unknown;
+  "dynamic-publicGraphic-editType0": DynamicForm;
+  "dynamic-publicGraphic-editType1": DynamicForm;
   /**
    * Water in ml that the server doesn't know of yet, how much of it was refused, and the day
    * ("YYYY-MM-DD") of its last tap.

@@ -108,17 +108,17 @@ test("the next user of the phone finds nothing of the last one", async () => {
   await signInAs("7");
   user.SetOpenid("open-7");
   chat.setUnreadCount(3);
-  ownStorage.write("dynamic-publicGraphic-editType0", [{ msg: "unsent" }]);
+  ownStorage.write("chatDrafts", { room: "unsent" });
 
   user.OUT_LOGIN();
-  expect(ownStorage.read("dynamic-publicGraphic-editType0")).toBeUndefined();
+  expect(ownStorage.read("chatDrafts")).toBeUndefined();
   await signInAs("7");
-  expect(ownStorage.read("dynamic-publicGraphic-editType0")).toHaveLength(1);
+  expect(ownStorage.read("chatDrafts")).toEqual({ room: "unsent" });
   expect(pages.renewPages).not.toHaveBeenCalled();
 
   await signInAs("8");
   expect(pages.renewPages).toHaveBeenCalledExactlyOnceWith(form);
-  expect(ownStorage.read("dynamic-publicGraphic-editType0")).toBeUndefined();
+  expect(ownStorage.read("chatDrafts")).toBeUndefined();
   expect(JSON.stringify(storage.read("own"))).not.toContain("unsent");
   expect(user.openid).toBe("");
   expect(chat.unreadCount).toBe(0);
@@ -140,7 +140,7 @@ test("a user whose record is slow or lost is nobody until it comes", async () =>
   expect(pages.renewPages).toHaveBeenCalledOnce();
   expect(pages.back).toHaveBeenCalledOnce();
   expect(ownStorage.read("isOriginWeightSecond")).toBeUndefined();
-  ownStorage.write("dynamic-publicGraphic-editType0", [1]);
+  ownStorage.write("chatDrafts", { room: "1" });
 
   const known = user.known();
   fail();
@@ -148,6 +148,6 @@ test("a user whose record is slow or lost is nobody until it comes", async () =>
   $http.mockResolvedValue({ code: 200, data: { id: "8" } });
   await user.known();
   expect(await known).toEqual({ id: "8" });
-  expect(ownStorage.read("dynamic-publicGraphic-editType0")).toEqual([1]);
+  expect(ownStorage.read("chatDrafts")).toEqual({ room: "1" });
   vi.useRealTimers();
 });

@@ -1,0 +1,61 @@
+import { ref, watch, type Ref } from "vue";
+import { phone } from "@/platform/phone";
+import { ownStorage, useUserStore } from "@/store";
+import type { DynamicForm } from "@/types/dynamic";
+import { emptyForm, filesOf, withDraft, type EditType } from "./postForm";
+
+export const draftKey = (editType: EditType) =>
+  `dynamic-publicGraphic-editType${editType}` as const;
+
+/** Takes a draft away, and the pictures that were kept for it. */
+export function removeDraft(editType: EditType) {
+  const draft = ownStorage.read(draftKey(editType));
+  ownStorage.remove(draftKey(editType));
+  if (draft) removeFiles(filesOf(draft));
+}
+
+const removeFiles = (files: string[]) =>
+  files.filter(phone.files.isLocal).forEach((file) => void phone.files.remove(file));
+
+interface Draft {
+  form: Ref<DynamicForm>;
+  clear(): void;
+  /** Writes nothing from now on: the post is published. */
+  end(): void;
+}
+
+/** The form of an editor. It stays on the phone, as it is written, until it is published. */
+export function useDraft(editType: EditType): Draft {
+  const key = draftKey(editType);
+  const form = ref(emptyForm(editType));
+  let isKept = false;
+
+  async function restore() {
+    await useUserStore().known();
+    const draft = ownStorage.read(key);
+    isKept = true;
+    if (draft) form.value = withDraft(form.value, draft);
+  }
+  void restore();
+
+  watch(
+    form,
+    (written) => {
+      if (!isKept) return;
+      const former = ownStorage.read(key);
+      ownStorage.write(key, written);
+      const files = filesOf(written);
+      if (former) removeFiles(filesOf(former).filter((file) => !files.includes(file)));
+    },
+    { deep: true, flush: "sync" },
+  );
+
+  return {
+    form,
+    clear() {
+      form.value = emptyForm(editType);
+      removeDraft(editType);
+    },
+    end: () => (isKept = false),
+  };
+}
