@@ -6,6 +6,7 @@ import fileServer from "@fastify/static";
 import webSocket from "@fastify/websocket";
 import createServer, { type FastifyInstance } from "fastify";
 import { serveApi } from "./apiRoutes";
+import { serveClips } from "./clips";
 import { loadDomains } from "./domains";
 import { servePictures, serveStills } from "./pictures";
 import { Refusal } from "./refusal";
@@ -52,6 +53,7 @@ export async function buildServer({
 
   await server.register(multipart, { limits: { fileSize: 200 * megabyte } });
   await server.register(webSocket);
+  await serveClips(server);
   serveStills(server);
   await serveUploads(server);
   const domains = await loadDomains();

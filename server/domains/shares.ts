@@ -20,6 +20,7 @@ const pages: Record<string, string> = {
   DynamicDetails: "/pages/find/dynamic-details/dynamic-details?id=",
   DietitianDetails: "/pages/my/dietitian-edit/dietitian-edit?id=",
   CaseShare: "/pages/find/case-detail/case-detail?caseId=",
+  Media: "/pages/find/find?id=",
 };
 
 const relations = shared((): ShareRelation[] => [

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { fileURLToPath } from "node:url";
 import type { FastifyInstance } from "fastify";
+import { framePicture } from "../clips";
 import { shared } from "../records";
 import { uploadedPicture } from "../uploads";
 import { drawingOf, loadSubjects } from "./named";
@@ -30,7 +31,8 @@ export function keepPicture(drawing: Drawing): string {
 /** A picture of this server as a data address. Others are not fetched, a view stands for them. */
 export async function pictureData(address: string): Promise<string> {
   const { pathname } = new URL(address, "http://here");
-  return (await uploadedPicture(pathname)) ?? embedded(picture(pathname.split("/").at(-1) ?? ""));
+  const photo = (await uploadedPicture(pathname)) ?? (await framePicture(pathname));
+  return photo ?? embedded(picture(pathname.split("/").at(-1) ?? ""));
 }
 
 interface PictureRequest {

@@ -22,6 +22,13 @@ import type { ChatMediaPage, ChatMediaQuery, InputStatusReport } from "@/types/c
 import type { LogisticsDetail } from "@/types/order";
 import type { ShareRelationRequest } from "@/types/share";
 import type { UploadResult } from "@/types/upload";
+import type {
+  CollectedVideo,
+  CollectRequest,
+  Media,
+  MediaQuery,
+  MediaStatistic,
+} from "@/types/video";
 import type { ScaleHelp, ScaleHelpRequest } from "@/types/weightRecord";
 import type { RiseRequest, WeightRise } from "@/types/weightRise";
 import { type NoFields, open, signedIn } from "./endpoint";
@@ -156,7 +163,7 @@ export const orderRecordApi = {
   getPreSalesSurvey: signedIn.get("/user-center/preSales/getPreSales"),
   getSurveyListByCode: signedIn.get("/user-center/survey/getSurveyListByCode"),
   sharePreSalesSurvey: signedIn.get("/user-center/preSales/shareSurvey"),
-  getSingleCoupon: signedIn.get("/app-service/couponlog/receiveCoupon"),
+  getSingleCoupon: signedIn.get<{ couponId: string }, null>("/app-service/couponlog/receiveCoupon"),
   receiveCouponLog: signedIn.get("/app-service/couponlog/receiveCouponLog"),
   getAllMenstruation: signedIn.get<NoFields, MenstruationRecord[]>(
     "/plan-plate/menstruation/showMenstruation",
@@ -189,11 +196,16 @@ export const orderRecordApi = {
   findYesterdayFeel: signedIn.get<NoFields, YesterdayFeel>(
     "/plan-plate/lifeRecord/findYesterdayFeel",
   ),
-  getVideoFallList: open.post("/discover-plate/media/list"),
-  addVideoFallStatistic: signedIn.get("/discover-plate/media/statistic"),
-  getVideoFallSharePoster: signedIn.get("/discover-plate/media/getPoster"),
-  insertCollect: signedIn.post("/discover-plate/collect/insert"),
-  getCollectVideo: signedIn.get("/discover-plate/media/myCollect"),
+  getVideoFallList: open.post<MediaQuery, Page<Media>>("/discover-plate/media/list"),
+  addVideoFallStatistic: signedIn.get<MediaStatistic, null>("/discover-plate/media/statistic"),
+  getVideoFallSharePoster: signedIn.get<
+    { id: string },
+    { posterList: { qrCodeImagePath: string }[] }
+  >("/discover-plate/media/getPoster"),
+  insertCollect: signedIn.post<CollectRequest, null>("/discover-plate/collect/insert"),
+  getCollectVideo: signedIn.get<{ platformType: 0 }, CollectedVideo[]>(
+    "/discover-plate/media/myCollect",
+  ),
   commonUploadFile: signedIn.post<{ uploadUrl: string }, UploadResult>(
     "/user-center/upload/uploadFile",
   ),

@@ -17,6 +17,10 @@ export function clearOssPathTo(url: string, width: number, height: number): stri
   );
 }
 
+/** A picture's address, for a copy that fits into this size in px. */
+export const smallCopy = (url: string, width: number, height: number): string =>
+  url && ask(url, `image/resize,w_${width},h_${height}`);
+
 /** The address of a video's frame, as a picture. */
 export const videoStill = (url: string, atMs = 0): string =>
   url && ask(url, `video/snapshot,t_${atMs},f_jpg,w_800,m_fast`);

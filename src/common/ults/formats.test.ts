@@ -26,6 +26,12 @@ test.each([
 test("numbers, bytes and rare characters", () => {
   expect([7, 12, -5].map(formats.formatNumber)).toEqual(["07", "12", "-5"]);
   expect(formats.getVideoTime(3725)).toBe("62:05");
+  expect([null, 10000, 10001, 12346].map(formats.countFormat)).toEqual([
+    "0",
+    "10000",
+    "1.00w",
+    "1.23w",
+  ]);
   expect(formats.ab2hex(Uint8Array.of(1, 171).buffer, ":")).toBe("01:ab");
   expect(formats.utf16toEntities("好😀")).toBe("好&#128512;");
 });

@@ -20,6 +20,10 @@ export function formatTimeTodayOrBefore(time: string | number): string {
 export const getVideoTime = (seconds: number): string =>
   `${formatNumber(Math.floor(seconds / 60))}:${formatNumber(seconds % 60)}`;
 
+/** Counts above 10000 in units of that, "1.23w". */
+export const countFormat = (count: number | null | undefined): string =>
+  count && count > 10000 ? `${(count / 10000).toFixed(2)}w` : String(count ?? 0);
+
 /** Style of a menu that opens beside the finger, towards the middle of the window. */
 export function getPositionSty(
   { clientX, clientY }: { clientX: number; clientY: number },

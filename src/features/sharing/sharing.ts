@@ -19,13 +19,15 @@ export async function shareAndCount(
   scene: ShareScene,
   content: ShareContent,
   by: CountedBy,
+  onFailure?: (reason: string) => void,
 ): Promise<"sent" | "cancelled" | "failed"> {
   try {
     await phone.chatProvider.share({ scene, content });
     return "sent";
   } catch (failure) {
-    const isCancelled = failure instanceof PhoneFailure && failure.code === CANCELLED;
-    return isCancelled ? "cancelled" : "failed";
+    if (failure instanceof PhoneFailure && failure.code === CANCELLED) return "cancelled";
+    onFailure?.(failure instanceof Error ? failure.message : String(failure));
+    return "failed";
   } finally {
     countShare(by);
   }
@@ -50,6 +52,18 @@ interface ShareCard {
   cover?: string | null;
 }
 
+export const cardContent = ({ title, path, cover }: ShareCard): ShareContent => ({
+  kind: "miniProgram",
+  title,
+  imageUrl: cover || reserveCover,
+  miniProgram: {
+    id: envConfig.weAppMpId,
+    path,
+    type: envConfig.env === 0 ? 2 : 0,
+    webUrl: envConfig.webSite,
+  },
+});
+
 /**
  * Sends the cards of one share button. One that fails is sent again with the reserve cover, and so
  * are all after it.
@@ -59,17 +73,7 @@ export function cardSender(beforeSending = () => {}) {
 
   return async function send(card: ShareCard, by: CountedBy): Promise<void> {
     beforeSending();
-    const content: ShareContent = {
-      kind: "miniProgram",
-      title: card.title,
-      imageUrl: (!usesReserve && card.cover) || reserveCover,
-      miniProgram: {
-        id: envConfig.weAppMpId,
-        path: card.path,
-        type: envConfig.env === 0 ? 2 : 0,
-        webUrl: envConfig.webSite,
-      },
-    };
+    const content = cardContent(usesReserve ? { ...card, cover: reserveCover } : card);
     if ((await shareAndCount("WXSceneSession", content, by)) !== "failed") return;
     if (usesReserve) {
       $utils.showToast("分享卡片发生错误请重试！");

@@ -1,4 +1,3 @@
-import type { ShareScene } from "@/features/sharing/sharing";
 import { $utils } from "@/common/ults";
 import type { BdLogEntry } from "@/types/bdLog";
 
@@ -14,5 +13,7 @@ export const logShare = (type: BdLogEntry["type"], typeText: string) =>
 const buttons = {
   WXSceneSession: "分享微信好友（按钮）",
   WXSceneTimeline: "分享朋友圈（按钮）",
+  album: "保存分享海报（按钮）",
+  clipboard: "复制链接（按钮）",
 };
-export const logScene = (scene: ShareScene) => logShare("Touch", buttons[scene]);
+export const logTarget = (target: keyof typeof buttons) => logShare("Touch", buttons[target]);

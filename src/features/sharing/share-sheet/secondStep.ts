@@ -1,7 +1,5 @@
-import { clearOssPathTo } from "@/common/ossAddress";
 import {
   countShare,
-  reserveCover,
   saveAndCount,
   shareAndCount,
   sharePicture,
@@ -11,35 +9,36 @@ import {
 import { $utils } from "@/common/ults";
 import { phone } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";
-import { way, type ShareWay } from "../share-sheet/shareWay";
-import { logScene, logShare } from "./shareLog";
+import { way, type ShareWay } from "./shareWay";
 
-const BRAND = "|Tarvina减脂";
+export const BRAND = "|Tarvina减脂";
 
-const copy = (text: string, onCopied: () => void) => void phone.copyText(text).then(onCopied);
-
-interface PosterStep {
-  title: string;
+interface Step<Target> {
   by: CountedBy;
+  /** Told before the share goes there: to log it, or to count it. */
+  note: (target: Target) => void;
+}
+
+interface PosterStep extends Step<ShareScene | "album"> {
   /** The selected poster; undefined when it can't be had. */
-  compose: () => Promise<string | undefined>;
+  compose: () => Promise<string | undefined> | string;
   /** Explains what the album lacks of permissions. */
   checkAlbum: () => void;
 }
 
-export function posterStepWays({ title, by, compose, checkAlbum }: PosterStep): ShareWay[] {
+/** Where a poster can go. */
+export function posterStepWays({ by, note, compose, checkAlbum }: PosterStep): ShareWay[] {
   const send = (scene: ShareScene) => async () => {
     const poster = await compose();
     if (!poster) return;
-    if (title) copy(title + BRAND, () => $utils.showToast("复制文案成功！", "none", 4000));
-    logScene(scene);
+    note(scene);
     await sharePicture(scene, poster, by);
   };
   const save = async () => {
     const poster = await compose();
     if (!poster) return;
     checkAlbum();
-    logShare("Touch", "保存分享海报（按钮）");
+    note("album");
     await saveAndCount(poster, by);
   };
   return [
@@ -49,24 +48,25 @@ export function posterStepWays({ title, by, compose, checkAlbum }: PosterStep): 
   ];
 }
 
-interface LinkStep {
+interface LinkStep extends Step<ShareScene | "clipboard"> {
   title: string;
   href: string;
   summary: string;
-  cover?: string | null;
-  by: CountedBy;
+  coverFor: (scene: ShareScene) => string | undefined;
   onCopied: () => void;
 }
 
-export function linkStepWays({ title, href, summary, cover, by, onCopied }: LinkStep): ShareWay[] {
-  const imageUrl = clearOssPathTo(cover || reserveCover, 100, 100);
+/** Where a web link can go. */
+export function linkStepWays({ by, note, title, href, ...step }: LinkStep): ShareWay[] {
+  const { summary, coverFor, onCopied } = step;
   const send = (scene: ShareScene, title: string) => () => {
-    logScene(scene);
+    note(scene);
+    const imageUrl = coverFor(scene);
     return shareAndCount(scene, { kind: "webPage", href, title, summary, imageUrl }, by);
   };
   const copyLink = () => {
-    logShare("Touch", "复制链接（按钮）");
-    copy(href, () => {
+    note("clipboard");
+    void phone.copyText(href).then(() => {
       $utils.showToast("复制成功！");
       countShare(by);
       onCopied();

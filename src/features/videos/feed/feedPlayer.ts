@@ -1,0 +1,110 @@
+import { reactive, ref, useTemplateRef } from "vue";
+import { useClosing } from "@/platform/phone";
+import { isAtEnd } from "./feedPlaces";
+
+const REVEAL_MS = 500;
+const REWIND_SHOWN_MS = 1000;
+
+/** The one player of a feed. It moves from video to video; `onEnd` hears of each full viewing. */
+export function useFeedPlayer(name: string, { onEnd }: { onEnd: () => void }) {
+  const video = useTemplateRef<HTMLVideoElement>(name);
+  const untilClosed = useClosing();
+  /** The place in the feed of what it has; -1 before the first. */
+  const place = ref(-1);
+  const state = reactive({
+    isPaused: false,
+    /** The picture moves, and the cover can go. */
+    isRevealed: false,
+    /** It has just begun anew. */
+    hasEnded: false,
+    /** Whole seconds. */
+    position: 0,
+    duration: 0,
+    dragTime: 0,
+  });
+  let reveal: ReturnType<typeof setTimeout>;
+  let forget: ReturnType<typeof setTimeout>;
+  untilClosed(() => clearTimeout(reveal));
+  untilClosed(() => clearTimeout(forget));
+  untilClosed(() => video.value?.pause());
+
+  /** A phone that wants a touch before the sound refuses: the play icon then waits for it. */
+  const play = () =>
+    video.value?.play().catch(({ name }: Error) => {
+      if (name === "NotAllowedError") state.isPaused = true;
+    });
+
+  function resetProgress() {
+    state.dragTime = 0;
+    state.position = 0;
+  }
+
+  function rewind() {
+    if (!video.value || place.value < 0) return;
+    video.value.pause();
+    video.value.currentTime = 0;
+  }
+
+  /** What it has is on no longer. */
+  function leave() {
+    rewind();
+    place.value = -1;
+    resetProgress();
+  }
+
+  return {
+    place,
+    state,
+    rewind,
+    leave,
+
+    begin(newPlace: number, address: string) {
+      if (!video.value) return;
+      clearTimeout(reveal);
+      place.value = newPlace;
+      Object.assign(state, { isRevealed: false, isPaused: false, duration: 0 });
+      video.value.src = address;
+      void play();
+    },
+
+    toggle() {
+      if (place.value < 0) return;
+      if (state.isPaused) void play();
+      else video.value?.pause();
+      state.isPaused = !state.isPaused;
+    },
+
+    pause: () => video.value?.pause(),
+    resume: () => place.value >= 0 && void play(),
+
+    seek(seconds: number) {
+      if (video.value) video.value.currentTime = seconds;
+    },
+
+    events: {
+      play() {
+        state.isPaused = false;
+        clearTimeout(reveal);
+        reveal = setTimeout(() => (state.isRevealed = true), REVEAL_MS);
+      },
+      pause() {
+        if (!video.value?.ended) state.isPaused = true;
+      },
+      timeupdate() {
+        if (!video.value) return;
+        state.position = Math.floor(video.value.currentTime);
+        state.duration = Math.floor(video.value.duration) || 0;
+      },
+      ended() {
+        if (!isAtEnd(Math.max(state.position, state.dragTime), state.duration)) return;
+        state.hasEnded = true;
+        clearTimeout(forget);
+        forget = setTimeout(() => (state.hasEnded = false), REWIND_SHOWN_MS);
+        resetProgress();
+        if (video.value) video.value.currentTime = 0;
+        void play();
+        onEnd();
+      },
+    },
+  };
+}

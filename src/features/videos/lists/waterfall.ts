@@ -1,0 +1,80 @@
+import { watch } from "vue";
+import { $baseUrl, $http } from "@/api";
+import { videoStill } from "@/common/ossAddress";
+import { createPagedList } from "@/common/pagedList";
+import { rpx } from "@/platform/layout";
+import { phone } from "@/platform/phone";
+import type { Media } from "@/types/video";
+
+/** A video with the shape of its first frame. */
+export interface FramedMedia extends Media {
+  /** Height by width. */
+  ratio: number;
+}
+
+/** Of its card without the gap above, in px. */
+export const domHeight = ({ ratio }: FramedMedia): number => rpx(360) * ratio + rpx(168);
+
+/** Those whose first frame loads: no card can be drawn without it. */
+export async function framed(videos: Media[]): Promise<FramedMedia[]> {
+  const found = await Promise.all(
+    videos.map(async (video) => {
+      const still = await phone.media.imageInfo(videoStill(video.content)).catch(() => null);
+      return still && { ...video, ratio: still.height / still.width };
+    }),
+  );
+  return found.filter((video) => video !== null);
+}
+
+const PAGE_SIZE = 12;
+
+const load = (pageIndex: number, pageSize: number) =>
+  $http($baseUrl.getVideoFallList, { pageIndex, pageSize, platformType: 0, type: 0 });
+
+/** All videos, by pages, and all of the shown ones anew. */
+export function createWaterfall() {
+  let renewing: Promise<void> | undefined;
+
+  const list = createPagedList({
+    async ask(pageIndex) {
+      await renewing;
+      const reply = await load(pageIndex, PAGE_SIZE);
+      if (reply.code !== 200) return reply;
+      const videos = reply.data.list ?? [];
+      const rows = await framed(videos);
+      if (videos.length > 0 && rows.length === 0) throw new Error("No frame has loaded");
+      return { code: 200, data: { ...reply.data, list: rows } };
+    },
+    last: "totalPageCount",
+    id: ({ id }) => id,
+    refusal: "搜索视频流发生错误:",
+  });
+
+  const nextState = () =>
+    new Promise<void>((resolve) => {
+      watch(
+        () => list.state,
+        () => resolve(),
+        { once: true, flush: "sync" },
+      );
+    });
+
+  async function exchange() {
+    const [first] = list.rows;
+    const reply = await load(1, list.rows.length).catch(() => null);
+    const videos = reply?.code === 200 ? reply.data.list : null;
+    const rows = videos && (await framed(videos));
+    const hasBegunAnew = first !== list.rows[0];
+    if (rows && !hasBegunAnew) list.rows.splice(0, Infinity, ...rows);
+  }
+
+  return {
+    list,
+    /** Shows counts and marks as they are now: after a page that is on its way, before the next. */
+    async renew() {
+      while (list.state === "loading") await nextState();
+      renewing ??= exchange().finally(() => (renewing = undefined));
+      await renewing;
+    },
+  };
+}
