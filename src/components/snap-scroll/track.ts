@@ -81,6 +81,13 @@ export class Track {
     this.glideTo(cell, { isQuiet: true });
   }
 
+  /** Stands elsewhere without a move, where that looks the same. */
+  skip(cells: number) {
+    this.position += cells;
+    this.aim += cells;
+    this.draw();
+  }
+
   private inside(place: number): number {
     return Math.max(0, Math.min(place, this.frame.count() - 1));
   }
