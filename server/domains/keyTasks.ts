@@ -91,7 +91,7 @@ function majorEvent(member: Member, task: KeyTask): MajorEvent {
     isWatchVideo: Boolean(task.video),
     videoUrl: task.video,
     watchVideoStatus: task.video && task.isDone ? 1 : 0,
-    duration: task.video ? 8 : null,
+    duration: task.video ? 7.9 : null,
     isTaskLink: Boolean(task.page),
     taskLink: task.page,
     isReserve: start?.reserved ? 1 : 0,
