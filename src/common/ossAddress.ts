@@ -25,8 +25,12 @@ export const smallCopy = (url: string, width: number, height: number): string =>
 export const videoStill = (url: string, atMs = 0): string =>
   url && ask(url, `video/snapshot,t_${atMs},f_jpg,w_800,m_fast`);
 
+const dots = (units: number) => Math.round(rpx(units) * Math.min(devicePixelRatio, 3));
+
 /** The address of a copy that is as sharp as a place of this size in rpx can show. */
-export function pictureFor(url: string | null | undefined, width: number, height = width): string {
-  const dots = (units: number) => Math.round(rpx(units) * Math.min(devicePixelRatio, 3));
-  return clearOssPathTo(url ?? "", dots(width), dots(height));
-}
+export const pictureFor = (url: string | null | undefined, width: number, height = width): string =>
+  clearOssPathTo(url ?? "", dots(width), dots(height));
+
+/** The same for a place that is as high as the picture needs. */
+export const wholePictureFor = (url: string, width: number): string =>
+  !url || asked.test(url) ? url : ask(url, `image/resize,w_${dots(width)}`);

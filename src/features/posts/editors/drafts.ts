@@ -1,4 +1,4 @@
-import { ref, watch, type Ref } from "vue";
+import { nextTick, ref, watch, type Ref } from "vue";
 import { phone } from "@/platform/phone";
 import { ownStorage, useUserStore } from "@/store";
 import type { DynamicForm } from "@/types/dynamic";
@@ -19,7 +19,7 @@ const removeFiles = (files: string[]) =>
 
 interface Draft {
   form: Ref<DynamicForm>;
-  clear(): void;
+  clear(): Promise<void>;
   /** Writes nothing from now on: the post is published. */
   end(): void;
 }
@@ -47,14 +47,17 @@ export function useDraft(editType: EditType): Draft {
       const files = filesOf(written);
       if (former) removeFiles(filesOf(former).filter((file) => !files.includes(file)));
     },
-    { deep: true, flush: "sync" },
+    { deep: true },
   );
 
   return {
     form,
-    clear() {
+    async clear() {
+      isKept = false;
       form.value = emptyForm(editType);
       removeDraft(editType);
+      await nextTick();
+      isKept = true;
     },
     end: () => (isKept = false),
   };
