@@ -148,7 +148,7 @@ export const routeTable: PageRow[] = [
   page("/pages/plan/Ai-dietitian-coach/Ai-dietitian-coach", "小塔-AI营养教练"),
   page("/pages/plan/history-record/history-record", "体围历史记录"),
   page("/pages/plan/start-sport/start-sport", "", native, ownBar),
-  page("/pages/plan/favorite-food/favorite-food", "选择爱吃的菜"),
+  page("/pages/plan/favorite-food/favorite-food", "选择爱吃的菜", fixedBody),
   page("/pages/plan/favorite-food-total/favorite-food-total", "爱吃的菜汇总"),
   page("/pages/plan/challenge-clock-In/challenge-clock-In", ""),
   page("/pages/plan/reply-comment/reply-comment", "回复点评"),
