@@ -16,7 +16,10 @@ test.each([
   [drag(20), { like: 0.3, dislike: 0.3 }],
   [drag(100), { like: 1, dislike: 0 }],
   [drag(-300), { like: 0, dislike: 1 }],
-  [{ ...drag(50), phase: "settle" as const }, { like: 0, dislike: 0 }],
+  [
+    { ...drag(50), phase: "settle" as const },
+    { like: 0, dislike: 0 },
+  ],
 ])("%o marks the card with %o", (motion, expected) => {
   expect(marks(motion)).toEqual(expected);
 });
