@@ -68,8 +68,8 @@ test("cards go at once, their judgements one after the other, and the end is ask
 });
 
 test("undo leads from the summary back to the first dish, and no further", async () => {
-  for (const _ of dishes) deck.selectFood(1);
-  for (const _ of dishes) {
+  dishes.forEach(() => deck.selectFood(1));
+  for (let waiting = dishes.length; waiting > 0; waiting--) {
     await settled();
     await answer(null);
   }
@@ -78,7 +78,7 @@ test("undo leads from the summary back to the first dish, and no further", async
   await answer({ likeCount: 3, dislikeCount: 0, tips: "" });
   expect(deck.summaryData.value.likeCount).toBe(3);
 
-  const seen = ["c", "b", "a", "a"].map((_) => (deck.preFood(), top()));
+  const seen = [1, 2, 3, 4].map(() => (deck.preFood(), top()));
   expect(seen).toEqual(["c", "b", "a", "a"]);
   expect([deck.showSummary.value, deck.progress.value]).toEqual([false, 0]);
 });
