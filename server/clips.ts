@@ -4,8 +4,8 @@ import fileServer from "@fastify/static";
 import type { FastifyInstance } from "fastify";
 
 /** Short films, each with its first frame beside it. */
-const root = fileURLToPath(new URL("./media/videos", import.meta.url));
-const path = /^\/up\/video\/([a-z]+)\.(mp4|jpg)$/;
+const root = fileURLToPath(new URL("./media/clips", import.meta.url));
+const path = /^\/up\/clip\/([a-z]+)\.(mp4|jpg)$/;
 
 /** The first frame of a film of ours, as a file of the folder. */
 const frameOf = (address: string): string | undefined => {
@@ -30,5 +30,5 @@ export async function serveClips(server: FastifyInstance) {
       }
     },
   );
-  await server.register(fileServer, { root, prefix: "/up/video/", decorateReply: false });
+  await server.register(fileServer, { root, prefix: "/up/clip/", decorateReply: false });
 }

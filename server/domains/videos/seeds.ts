@@ -66,8 +66,8 @@ export const videos = shared((): Video[] =>
     return {
       id,
       name,
-      content: `/up/video/${clip}.mp4`,
-      poster: `/up/video/${clip}.jpg`,
+      content: `/up/clip/${clip}.mp4`,
+      poster: `/up/clip/${clip}.jpg`,
       likes,
       comments: Math.round(likes / 40),
       collects: Math.round(likes / 3),
