@@ -1,24 +1,14 @@
 import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
-import type { TaskProgress } from "@/types/taskProgress";
 import { on } from "../api";
-import { each } from "../records";
 import { bodyMassIndex } from "./bodyMassIndex";
 import { movementsOn } from "./bowels";
 import { mealProgress } from "./meals/progress";
-import type { Member } from "./members";
 import { isInPeriod } from "./periods";
+import { studyProgress } from "./study/progress";
 import { drunkOn, waterTarget } from "./water";
 import { isToday, weightChange, weighIns } from "./weight";
 import { hasSummedUpYesterday } from "./yesterday";
-
-/** Its own pages are still to come. */
-const studyInfo = each((member: Member): TaskProgress["studyInfo"] => ({
-  isTodayClockIn: false,
-  studyNumber: member.vipType === 4 ? 23 : 0,
-  levelNumber: 95,
-  message: "每天五分钟，学会吃得聪明",
-}));
 
 export const handlers = [
   on($baseUrl.taskProgress).forMember(({ member }) => {
@@ -27,7 +17,7 @@ export const handlers = [
     const drunk = drunkOn(member, dayjs());
     return {
       ...mealProgress(member),
-      studyInfo: studyInfo(member),
+      studyInfo: studyProgress(member),
       weightInfo: {
         weight: weight?.weight ?? 0,
         totalDiffWeight: weightChange(member),

@@ -21,6 +21,7 @@ import type { BasicInfo, LoginMobileBinding, MobileBinding, ProfileChange } from
 import type { ChatMediaPage, ChatMediaQuery, InputStatusReport } from "@/types/chat";
 import type { LogisticsDetail } from "@/types/order";
 import type { ShareRelationRequest } from "@/types/share";
+import type { PassedUser } from "@/types/study";
 import type { UploadResult } from "@/types/upload";
 import type {
   CollectedVideo,
@@ -94,9 +95,16 @@ export const orderRecordApi = {
   getBeanNewLog: open.get("/user-center/moneyLog/findNewLogByLimit"),
   getUserSearchRecord: signedIn.get("/app-service/search/findListByType"),
   deleteUserSearchRecord: signedIn.get("/app-service/search/delete"),
-  getNextLevelId: signedIn.get("/plan-plate/planStudy/findNextLevelId"),
-  getRecentlyPassUserItem: signedIn.get("/plan-plate/planStudy/recentlyPassUserItem"),
-  receiveCertificate: signedIn.get("/plan-plate/planStudy/receiveCertificate"),
+  getNextLevelId: signedIn.get<{ levelId: string }, string>(
+    "/plan-plate/planStudy/findNextLevelId",
+  ),
+  getRecentlyPassUserItem: signedIn.get<
+    { levelId: string; pageIndex: number; pageSize: number },
+    Page<PassedUser>
+  >("/plan-plate/planStudy/recentlyPassUserItem"),
+  receiveCertificate: signedIn.get<NoFields, { poster: string }>(
+    "/plan-plate/planStudy/receiveCertificate",
+  ),
   findTomorrowPlan: signedIn.get("/plan-plate/lifeRecord/findTomorrowPlan"),
   updateTomorrowPlan: signedIn.post("/plan-plate/lifeRecord/updateTomorrowPlan"),
   getSurveyResultById: signedIn.get("/user-center/preSales/getSurveyResultByRmdId"),
@@ -153,7 +161,10 @@ export const orderRecordApi = {
   createMealPlanPoster: signedIn.get<{ mealPlanId: string; itemsV2Id: string }, MealPoster>(
     "/plan-plate/MealPlanPoster/createMealPlanPoster",
   ),
-  createLevelMappingPoster: signedIn.get("/plan-plate/planStudy/shareLevelMapping"),
+  createLevelMappingPoster: signedIn.get<
+    { height: number; width: number; levelId: string; mappingUrl: string },
+    { poster: string }
+  >("/plan-plate/planStudy/shareLevelMapping"),
   blueToothErrorMsg: signedIn.get<ScaleHelpRequest, ScaleHelp>("/user-center/config/ly"),
   BMIProfessionalCalculator: signedIn.post("/user-center/staff/BMICalculator"),
   commonGetRmdId: signedIn.get<ShareRelationRequest, { rmdId: string }>(

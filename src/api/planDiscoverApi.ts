@@ -25,6 +25,15 @@ import type { DietitianShowcase } from "@/types/dietitian";
 import type { Motive } from "@/types/personalCenter";
 import type { PageInfo } from "@/types/pageInfo";
 import type { Slide, SlideRequest } from "@/types/slide";
+import type {
+  AnswerSheet,
+  Checkpoints,
+  CourseCover,
+  QuizAnswer,
+  QuizIntro,
+  QuizQuestion,
+  StudyLevelItem,
+} from "@/types/study";
 import type { SuccessCase } from "@/types/successCase";
 import type {
   CoinDetail,
@@ -101,18 +110,28 @@ export const planDiscoverApi = {
   createReminder: signedIn.get("/user-center/common/tool/get/remind/service"),
   updateRemind: signedIn.post("/user-center/common/tool/update/weight/remind/service"),
   deleteRemind: signedIn.get("/user-center/common/tool/del/weight/remind/service"),
-  courseCover: open.get("/plan-plate/planStudy/courseCover"),
-  listLevel: open.get("/plan-plate/planStudy/listLevel"),
+  courseCover: open.get<NoFields, CourseCover>("/plan-plate/planStudy/courseCover"),
+  listLevel: open.get<{ type: 1 | 2; pageIndex: number; pageSize: number }, Page<StudyLevelItem>>(
+    "/plan-plate/planStudy/listLevel",
+  ),
   findLevelByName: open.get("/plan-plate/planStudy/findLevelByName"),
-  clearStudyRecord: signedIn.get("/plan-plate/planStudy/clearAll"),
-  reAnswer: signedIn.get("/plan-plate/planStudy/reAnswer"),
-  findLevel: signedIn.get("/plan-plate/planStudy/findLevel"),
-  savePlayRecord: signedIn.get("/plan-plate/planStudy/savePlayRecord"),
-  theTitleDetails: signedIn.get("/plan-plate/planStudy/theTitleDetails"),
-  toExam: signedIn.get("/plan-plate/planStudy/toExam"),
-  choiceOption: signedIn.post("/plan-plate/planStudy/choiceOption"),
-  submitAnswer: signedIn.get("/plan-plate/planStudy/submitAnswer"),
-  viewAnswerCard: signedIn.get("/plan-plate/planStudy/viewAnswerCard"),
+  clearStudyRecord: signedIn.get<NoFields, null>("/plan-plate/planStudy/clearAll"),
+  reAnswer: signedIn.get<{ levelId: string }, null>("/plan-plate/planStudy/reAnswer"),
+  findLevel: signedIn.get<{ levelId: string }, Checkpoints>("/plan-plate/planStudy/findLevel"),
+  savePlayRecord: signedIn.get<{ levelId: string }, null>("/plan-plate/planStudy/savePlayRecord"),
+  theTitleDetails: signedIn.get<{ levelId: string }, QuizIntro>(
+    "/plan-plate/planStudy/theTitleDetails",
+  ),
+  toExam: signedIn.get<{ levelId: string; pageIndex: number }, Page<QuizQuestion>>(
+    "/plan-plate/planStudy/toExam",
+  ),
+  choiceOption: signedIn.post<QuizAnswer, null>("/plan-plate/planStudy/choiceOption"),
+  submitAnswer: signedIn.get<{ duration: number; levelId: string }, null>(
+    "/plan-plate/planStudy/submitAnswer",
+  ),
+  viewAnswerCard: signedIn.get<{ levelId: string }, AnswerSheet>(
+    "/plan-plate/planStudy/viewAnswerCard",
+  ),
   showAllClockIn: signedIn.get<{ type: 0 }, DailyClockInTask[]>(
     "/plan-plate/lifeRecord/showAllClockIn",
   ),
