@@ -35,6 +35,8 @@ let position = 0;
 let hasBefore = false;
 /** Number of the browser's entries as the app left them: the pages in a frame add to them. */
 let ownLength = 0;
+/** The entry at that place; older browsers don't tell. */
+let placeKey: string | undefined;
 let isLeaving = false;
 let isReturning = false;
 
@@ -48,6 +50,7 @@ export function startAddress() {
   while (position < SPARE_ENTRIES) addEntry();
   place = position;
   ownLength = history.length;
+  returnToPlace();
 
   followStack(showAddress);
   window.addEventListener("popstate", (event) => {
@@ -111,6 +114,11 @@ function showAddress() {
 function returnToPlace() {
   if (position >= place) {
     writeEntry();
+    if ("navigation" in window) placeKey = navigation.currentEntry?.key;
+  } else if (placeKey) {
+    // Lands there though further presses come in between.
+    const { committed, finished } = navigation.traverseTo(placeKey);
+    for (const end of [committed, finished]) end?.catch(() => {});
   } else if (!isReturning) {
     isReturning = true;
     history.go(place - position);
@@ -122,7 +130,7 @@ function openTypedAddress() {
   place = position;
   ownLength = history.length;
   const url = addressedUrl();
-  if (!switchTab(url) && !navigate(url)) writeEntry();
+  if (!switchTab(url) && !navigate(url)) returnToPlace();
 }
 
 function addressedUrl(): string {
