@@ -160,7 +160,7 @@ export const members = shared(() => {
     imagePath: `/up/duvize/Image/head-${sample.sex === 1 ? "man" : "woman"}-${index}.png`,
     createdAt: dayjs().subtract(90 - 5 * index, "day"),
     weixin: `weixin-${sample.mobile}`,
-    weixinName: `${sample.nickName}🌿`,
+    weixinName: `${sample.nickName}&猫`,
     weixinPicture: `/up/duvize/Image/head-woman-weixin-${index}.png`,
     ...sample,
     mobile: mobileKey(sample),
