@@ -46,6 +46,12 @@ const girths = each((member: Member) => {
   return { original: clockIns.length > 0 ? start : undefined, clockIns };
 });
 
+/** Infinite for a member without a clock-in. */
+export function daysSinceGirths(member: Member): number {
+  const latest = girths(member).clockIns.at(-1);
+  return latest ? dayjs().startOf("day").diff(latest.at.startOf("day"), "day") : Infinity;
+}
+
 function read(record: GirthRecord): Girths {
   const { bodyWaistline, bodyHips, bodyThigh, bodyArm } = record;
   const typed = { waistline: bodyWaistline, hips: bodyHips, thigh: bodyThigh, arm: bodyArm };
