@@ -1,33 +1,66 @@
 import { $baseUrl } from "@/api/baseUrl";
-import type { Dietitian } from "@/types/dietitian";
+import type { Dietitian, DietitianChoice } from "@/types/dietitian";
 import { on } from "../api";
+import { pageOf } from "../lists";
 import { shared } from "../records";
 import { dietitian, type Member } from "./members";
+
+type Coach = Dietitian & Pick<DietitianChoice, "totalUserCount" | "score" | "desc">;
 
 const colleague = (
   id: string,
   name: string,
-  doingUserCount: number,
-  totalDiffWeight?: number,
-): Dietitian => ({
+  figures: Omit<Coach, "id" | "name" | "imagePath">,
+) => ({
   id,
   name,
   imagePath: `/up/duvize/Image/head-dietitian-${id}.png`,
-  doingUserCount,
-  totalDiffWeight,
+  ...figures,
 });
 
-export const dietitians = shared((): Dietitian[] => [
-  { ...dietitian, doingUserCount: 36, totalDiffWeight: 2184.5, isPublishDynamic: true },
-  colleague("d2", "陈思远", 28, 1630),
-  colleague("d3", "欧阳若兰", 41, 3027.8),
-  colleague("d4", "周启明", 19, 884.2),
-  colleague("d5", "唐小棠", 3),
+export const dietitians = shared((): Coach[] => [
+  {
+    ...dietitian,
+    doingUserCount: 36,
+    totalDiffWeight: 2184.5,
+    isPublishDynamic: true,
+    totalUserCount: 412,
+    score: 9.8,
+    desc: "中国注册营养师，擅长产后和久坐人群的减脂。不饿肚子，也能慢慢瘦下来。",
+  },
+  colleague("d2", "陈思远", {
+    doingUserCount: 28,
+    totalDiffWeight: 1630,
+    totalUserCount: 305,
+    score: 9.6,
+    desc: "运动营养方向，陪你把力量训练和三餐排进一周。",
+  }),
+  colleague("d3", "欧阳若兰", {
+    doingUserCount: 41,
+    totalDiffWeight: 3027.8,
+    totalUserCount: 688,
+    score: 9.9,
+    desc: "十二年临床营养经验，熟悉脂肪肝、高尿酸和多囊人群的饮食调整，也喜欢研究怎么把家常菜做得低油又好吃。",
+  }),
+  colleague("d4", "周启明", {
+    doingUserCount: 19,
+    totalDiffWeight: 884.2,
+    totalUserCount: 127,
+    score: 9.4,
+    desc: "专注外食族：点外卖、吃食堂、赶饭局，也有减脂的办法。",
+  }),
+  colleague("d5", "唐小棠", { doingUserCount: 3 }),
 ]);
 
 /** Whoever serves the member, or has served her. */
-export const dietitianOf = ({ vipType, needsDietitian }: Member): Dietitian | undefined =>
-  vipType === 1 || needsDietitian ? undefined : dietitians()[0];
+export function dietitianOf({ vipType, needsDietitian, dietitianId }: Member) {
+  if (vipType === 1 || needsDietitian) return undefined;
+  return dietitians().find(({ id }) => id === dietitianId) ?? dietitians()[0];
+}
+
+/** Among whom a member may choose: one alone where only she is free. */
+export const offeredTo = ({ needsDietitian, dietitianId }: Member) =>
+  dietitians().filter(({ id }) => !needsDietitian || !dietitianId || id === dietitianId);
 
 export const handlers = [
   on($baseUrl.dietitian_infoList).forAnyone(({ member }) => {
@@ -36,4 +69,8 @@ export const handlers = [
       ? { isBindDietitian: true, bindDietitian: own }
       : { isBindDietitian: false, dietitianList: dietitians() };
   }),
+
+  on($baseUrl.dieList).forMember(({ member, data }) =>
+    pageOf(offeredTo(member), data.pageIndex, data.pageSize),
+  ),
 ];

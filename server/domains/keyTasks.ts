@@ -4,7 +4,7 @@ import { on } from "../api";
 import { each } from "../records";
 import { refuse } from "../refusal";
 import type { Member } from "./members";
-import { serviceStarts } from "./serviceStart";
+import { services } from "./service";
 
 interface KeyTask {
   id: string;
@@ -53,8 +53,7 @@ const seed: Omit<KeyTask, "id" | "isDone">[] = [
   { name: "下载App并登录", guide: "", code: "DownAppAndLogin" },
 ];
 
-/** In the order in which they are to be done. */
-const keyTasks = each((member: Member): KeyTask[] => {
+function tasksOf(member: Member): KeyTask[] {
   const { vipType, needsDietitian } = member;
   if (vipType === 1) return [];
   const isDone = (code: string, place: number) => {
@@ -66,7 +65,14 @@ const keyTasks = each((member: Member): KeyTask[] => {
     id: `${member.id}-${place + 1}`,
     isDone: isDone(task.code, place),
   }));
-});
+}
+
+/** In the order in which they are to be done. */
+const keyTasks = each(tasksOf);
+
+/** A service begins. */
+export const renewTasks = (member: Member) =>
+  void keyTasks(member).splice(0, Infinity, ...tasksOf(member));
 
 const currentOf = (member: Member) => keyTasks(member).find(({ isDone }) => !isDone);
 
@@ -81,7 +87,7 @@ export function finishTask(member: Member, code: MajorEventCode) {
 }
 
 function majorEvent(member: Member, task: KeyTask): MajorEvent {
-  const start = task.code === "ConfirmFatReductionStartTime" ? serviceStarts(member) : undefined;
+  const start = task.code === "ConfirmFatReductionStartTime" ? services(member) : undefined;
   return {
     id: task.id,
     name: task.name,

@@ -21,6 +21,8 @@ export interface Member {
   isStaff: boolean;
   /** Must still choose a dietitian before the service starts. */
   needsDietitian: boolean;
+  /** Her own; while she must still choose, the only one whom she is offered. */
+  dietitianId?: string;
   reduceFaCause: string;
   /** As `mobileKey` writes it. */
   mobile?: string;
@@ -132,6 +134,17 @@ export const samples: Sample[] = [
     birthday: "1995-04-09",
     height: 161,
     createdAt: dayjs().subtract(2, "day"),
+  },
+  {
+    mobile: "13800000009",
+    nickName: "许知远",
+    role: "waiting to start, offered a single dietitian",
+    vipType: 2,
+    sex: 1,
+    birthday: "1992-09-16",
+    height: 172,
+    needsDietitian: true,
+    dietitianId: "d4",
   },
 ];
 

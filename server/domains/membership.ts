@@ -3,9 +3,13 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { VipType } from "@/types/account";
 import type { MemberStatus } from "@/types/membership";
 import { on } from "../api";
-import { dietitianOf } from "./dietitians";
+import { dayText, timeText } from "../history";
+import { refuse } from "../refusal";
+import { dietitianWrites } from "./chat/dietitian";
+import { groupsOf } from "./chat/seeds";
+import { dietitianOf, offeredTo } from "./dietitians";
 import type { Member } from "./members";
-import { serviceStarts } from "./serviceStart";
+import { services } from "./service";
 
 const offers: Record<VipType, Pick<MemberStatus, "showContent" | "showButtonType">> = {
   1: { showContent: "开通服务，营养教练陪你减脂", showButtonType: 1 },
@@ -15,20 +19,27 @@ const offers: Record<VipType, Pick<MemberStatus, "showContent" | "showButtonType
   5: { showContent: "你已毕业，续费可继续享受服务", showButtonType: 3 },
 };
 
-const timeText = "YYYY-MM-DD HH:mm:ss";
-const daysOf = ({ createdAt }: Member) => dayjs().diff(createdAt, "day") + 1;
+/** The service that is offered to whoever has none. */
+const MAIN_SERVICE = "2001";
+
+const daysOf = (member: Member) => dayjs().diff(services(member).since, "day") + 1;
+const canReserve = ({ vipType }: Member) => vipType === 2 || vipType === 3;
 
 export const handlers = [
   on($baseUrl.fatMsg).forMember(({ member }) => {
     const { imagePath, nickName, sex, vipType } = member;
-    return { imagePath, nickName, sex, vipType, ...offers[vipType] };
+    return {
+      ...{ imagePath, nickName, sex, vipType },
+      ...offers[vipType],
+      beVipTime: `服务至${dayText(services(member).until)}`,
+      productId: MAIN_SERVICE,
+    };
   }),
 
   on($baseUrl.dieMy).forAnyone(({ member }) => {
     const own = member && dietitianOf(member);
     if (!own) return null;
-    const { reserved } = serviceStarts(member);
-    const canReserve = member.vipType === 2 || member.vipType === 3;
+    const { reserved } = services(member);
     const hasApplied = member.vipType === 5;
     return {
       dietitianId: own.id,
@@ -38,12 +49,35 @@ export const handlers = [
       instImagePath: "/up/duvize/Image/logo-inst.png",
       vipType: member.vipType,
       serviceDay: daysOf(member),
-      buttonStatus: canReserve ? (reserved ? 2 : 1) : 0,
-      reserveBeVipTime: reserved?.format(timeText),
+      buttonStatus: canReserve(member) ? (reserved ? 2 : 1) : 0,
+      reserveBeVipTime: reserved && timeText(reserved),
       isApply: false,
       isApplyFor: hasApplied,
-      applyTime: hasApplied ? dayjs().subtract(2, "day").format(timeText) : null,
+      applyTime: hasApplied ? timeText(dayjs().subtract(2, "day")) : null,
     };
+  }),
+
+  /** Once the service runs, a change has to be applied for. */
+  on($baseUrl.user_confirmDietitian).forMember(({ member, data }) => {
+    const chosen = offeredTo(member).find(({ id }) => id === data.dietitianId);
+    if (!chosen) throw refuse("该营养教练暂时不能选择");
+    if (member.vipType === 1) throw refuse("开通服务后才能选择营养教练");
+    if (dietitianOf(member) === chosen) return;
+    if (member.vipType > 2) throw refuse("更换营养教练请提交申请");
+    groupsOf(member); // an empty one begins with her words
+    member.needsDietitian = false;
+    member.dietitianId = chosen.id;
+    dietitianWrites(
+      member,
+      `${member.nickName}你好，我是你的营养教练${chosen.name}。有问题随时问我！`,
+    );
+  }),
+
+  on($baseUrl.user_userReserveVipService).forMember(({ member, data }) => {
+    const day = dayjs(data.dateStr);
+    if (!canReserve(member)) throw refuse("当前不能预约服务日期");
+    if (!day.isAfter(dayjs())) throw refuse("最早可预约明天");
+    Object.assign(services(member), { reserved: day, isConfirmed: false });
   }),
 
   on($baseUrl.staffInfo).forAnyone(({ member }) => ({ isStaff: member?.isStaff ?? false })),

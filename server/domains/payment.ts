@@ -10,34 +10,41 @@ import { on } from "../api";
 import { journal } from "../journal";
 import { shared } from "../records";
 import { refuse } from "../refusal";
-import { type Order, orders } from "./orders";
+import type { Member } from "./members";
+import { type Order, realMoneyOf, stageOffers, unpaidOrderOf } from "./shop/orders";
+import { settle } from "./shop/paid";
 
 /** What the payment providers were asked to collect, by an id that is good for one payment. */
-const openPayments = shared(() => new Map<string, { order: Order; userId: string }>());
+const openPayments = shared(
+  () => new Map<string, { order: Order; member: Member; money: number }>(),
+);
 
 export const handlers = [
   on($baseUrl.wxPay).forMember(({ member, data }): StandInOrder => {
-    const order = orders(member).find(({ id }) => id === String(data.orderId));
-    if (!order) throw refuse("订单不存在");
-    if (order.isPaid) throw refuse("订单已支付");
-    if (data.stages && !order.huaBei.some(({ stage }) => stage === data.stages)) {
+    const order = unpaidOrderOf(member, data.orderId);
+    const money = realMoneyOf(order);
+    if (data.stages && !stageOffers(money).some(({ stage }) => stage === data.stages)) {
       throw refuse("该订单不支持所选分期");
     }
     const orderId = randomUUID();
-    openPayments().set(orderId, { order, userId: member.id });
-    return { orderId, money: order.money };
+    openPayments().set(orderId, { order, member, money });
+    return { orderId, money };
   }),
 ];
+
+/** Its coupon may have paid for another order meanwhile. */
+const isStillDue = ({ order, member, money }: { order: Order; member: Member; money: number }) =>
+  realMoneyOf(unpaidOrderOf(member, order.id)) === money;
 
 /** The provider's report: nothing else makes an order paid. */
 function settlePayment({ orderId, result }: PaymentReport) {
   const payment = openPayments().get(orderId);
-  if (!payment || payment.order.isPaid) throw refuse("支付单已失效");
+  if (!payment || !isStillDue(payment)) throw refuse("支付单已失效");
   openPayments().delete(orderId);
-  payment.order.isPaid = result === "paid";
+  if (result === "paid") settle(payment.order, payment.member);
   journal().push({
     kind: "payment",
-    userId: payment.userId,
+    userId: payment.member.id,
     orderId: payment.order.id,
     result,
   });

@@ -21,6 +21,7 @@ const pages: Record<string, string> = {
   DietitianDetails: "/pages/my/dietitian-edit/dietitian-edit?id=",
   CaseShare: "/pages/find/case-detail/case-detail?caseId=",
   Media: "/pages/find/find?id=",
+  Product: "/pages/home/product-details/product-details?id=",
 };
 
 const relations = shared((): ShareRelation[] => [

@@ -8,7 +8,8 @@ import { chatIdOf } from "./chat/groups";
 import { finishTask } from "./keyTasks";
 import type { Member } from "./members";
 import { weightChange, weightGoals, weighIns } from "./weight";
-import { kitOrderOf } from "./orders";
+import { services } from "./service";
+import { kitOrderOf } from "./shop/orders";
 import { motives } from "./profile";
 
 function userInfo(member: Member): UserInfo {
@@ -34,7 +35,7 @@ function userInfo(member: Member): UserInfo {
     winWeightCount: "",
     createTime: member.createdAt.format("YYYY-MM-DD HH:mm:ss"),
     instId: member.instId,
-    vipDay: dayjs().diff(member.createdAt, "day") + 1,
+    vipDay: dayjs().diff(services(member).since, "day") + 1,
     vipOrderId: kit?.id ?? "",
     expressType: kit ? 1 : 0,
     isConfirmFatReduceTool: !kit || kit.parcel?.state === "received" ? 1 : 0,

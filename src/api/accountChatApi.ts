@@ -17,6 +17,11 @@ import type {
   FloatingChat,
 } from "@/types/chat";
 import type { MemberStatus, StaffInfo, TeacherInfo } from "@/types/membership";
+import type { AddressForm, AddressVo } from "@/types/address";
+import type { NewOrder, PayByMoneyRequest, PayOrderInfo, PayOrderRequest } from "@/types/checkout";
+import type { DietitianChoice } from "@/types/dietitian";
+import type { Page } from "@/types/page";
+import type { ProductDetail, SpecAnswer, SpecRequest } from "@/types/product";
 import type { PersonalCenter } from "@/types/personalCenter";
 import type { PayRequest } from "@/types/payment";
 import { type NoFields, open, signedIn } from "./endpoint";
@@ -62,10 +67,14 @@ export const accountChatApi = {
   receiveCoupon: signedIn.get("/user-center/my/gain/get/update"),
   myInstitution_findBySelf: signedIn.get("/user-center/myInstitution/findBySelf"),
   myInstitution_switchInstitution: signedIn.post("/user-center/myInstitution/switchInstitution"),
-  dieList: signedIn.get("/user-center/dietitian/getDietitianList"),
+  dieList: signedIn.get<{ pageIndex: number; pageSize: 100 }, Page<DietitianChoice>>(
+    "/user-center/dietitian/getDietitianList",
+  ),
   addApply: signedIn.post("/user-center/die/addApply"),
-  productDetail: open.get("/app-service/product/productDetail"),
-  productCoupon: signedIn.get("/app-service/couponlog/receiveCoupon"),
+  productDetail: open.get<{ productId?: string }, ProductDetail>(
+    "/app-service/product/productDetail",
+  ),
+  productCoupon: signedIn.get<{ couponId: string }, null>("/app-service/couponlog/receiveCoupon"),
   chatEntrance: signedIn.post("/message-inform/chat/chatEntrance"),
   updateHasRead: signedIn.get<{ chatTableId: string; source: 1 }, null>(
     "/message-inform/app/restsChatMethod/appUpdateChatLogReadStatus",
@@ -103,14 +112,14 @@ export const accountChatApi = {
   selectUserVipTypeInfo: signedIn.get<NoFields, { vipType: VipType } | null>(
     "/message-inform/app/restsChatMethod/selectUserVipTypeInfo",
   ),
-  selectSpecs: open.post("/app-service/product/getSpecs"),
-  showPayOrder: signedIn.post("/app-service/product/showPayOrder"),
-  allAddress: signedIn.get("/app-service/product/allAddress"),
-  addAddress: signedIn.post("/app-service/product/addAddress"),
-  updateAddress: signedIn.post("/app-service/product/updateAddress"),
-  deleteAddress: signedIn.get("/app-service/product/deleteAddress"),
+  selectSpecs: open.post<SpecRequest, SpecAnswer>("/app-service/product/getSpecs"),
+  showPayOrder: signedIn.post<PayOrderRequest, PayOrderInfo>("/app-service/product/showPayOrder"),
+  allAddress: signedIn.get<NoFields, AddressVo[]>("/app-service/product/allAddress"),
+  addAddress: signedIn.post<AddressForm, string>("/app-service/product/addAddress"),
+  updateAddress: signedIn.post<AddressForm, null>("/app-service/product/updateAddress"),
+  deleteAddress: signedIn.get<{ addressId: string }, null>("/app-service/product/deleteAddress"),
   wxPay: signedIn.post<PayRequest>("/pay/wxPay/createOrder"),
   aliPay: signedIn.post<PayRequest>("/pay/wxPay/createOrder"),
-  payByMoney: signedIn.post("/order/applyPay/payByMoney"),
+  payByMoney: signedIn.post<PayByMoneyRequest, NewOrder>("/order/applyPay/payByMoney"),
   showSuccess: signedIn.get("/pay/pay/showSuccess"),
 };

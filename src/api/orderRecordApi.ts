@@ -19,7 +19,20 @@ import type { WaterRecord } from "@/types/water";
 import type { YesterdayFeel, YesterdayFeelRecord } from "@/types/yesterdayFeel";
 import type { BasicInfo, LoginMobileBinding, MobileBinding, ProfileChange } from "@/types/account";
 import type { ChatMediaPage, ChatMediaQuery, InputStatusReport } from "@/types/chat";
-import type { LogisticsDetail } from "@/types/order";
+import type {
+  OrderToPay,
+  PayByRenewRequest,
+  RenewPreview,
+  RenewPreviewRequest,
+} from "@/types/checkout";
+import type {
+  LogisticsDetail,
+  OrderDetail,
+  OrderListItem,
+  OrderQuery,
+  ToPayOrderInfo,
+} from "@/types/order";
+import type { RenewWare } from "@/types/product";
 import type { ShareRelationRequest } from "@/types/share";
 import type { PassedUser } from "@/types/study";
 import type { UploadResult } from "@/types/upload";
@@ -35,6 +48,10 @@ import type { RiseRequest, WeightRise } from "@/types/weightRise";
 import { type NoFields, open, signedIn } from "./endpoint";
 import { recordFileApi } from "./recordFileApi";
 import { remindEventApi } from "./remindEventApi";
+
+interface OrderId {
+  orderId: string;
+}
 
 /** Record lists, orders and refunds, surveys, BMI tools, periods, short videos, uploads. */
 export const orderRecordApi = {
@@ -67,30 +84,38 @@ export const orderRecordApi = {
   upReplyFile: signedIn.post<object, string>("/discover-plate/reply/upReplyFile"),
   getNewbieQuestionnaire: signedIn.get("/user-center/survey/getNewbieQuestionnaire"),
   addSurveyResult: signedIn.post("/user-center/survey/addSurveyResult"),
-  getOrderListRecord: signedIn.post("/order/myOrder/selectMyOrder"),
-  getOrderDetails: signedIn.get("/order/myOrder/selectOrderDetails"),
+  getOrderListRecord: signedIn.post<OrderQuery, Page<OrderListItem>>(
+    "/order/myOrder/selectMyOrder",
+  ),
+  getOrderDetails: signedIn.get<OrderId, OrderDetail>("/order/myOrder/selectOrderDetails"),
   getLogistics: signedIn.get("/order/myOrder/selectLogistics"),
-  selectOrderLogistics: signedIn.get<{ orderId: string }, LogisticsDetail>(
+  selectOrderLogistics: signedIn.get<OrderId, LogisticsDetail>(
     "/order/logistics/selectOrderLogistics",
   ),
-  urgedOrder: signedIn.get("/order/myOrder/updateUrgedOrder"),
-  updateConfirmGoods: signedIn.get<{ orderId: string }, null>("/order/myOrder/updateConfirmGoods"),
-  updateCancelOrder: signedIn.get("/order/myOrder/updateCancelOrder"),
-  confirmPay: signedIn.get("/order/myOrder/confirmPay"),
+  urgedOrder: signedIn.get<OrderId, null>("/order/myOrder/updateUrgedOrder"),
+  updateConfirmGoods: signedIn.get<OrderId, null>("/order/myOrder/updateConfirmGoods"),
+  updateCancelOrder: signedIn.get<OrderId, null>("/order/myOrder/updateCancelOrder"),
+  confirmPay: signedIn.get<OrderId, OrderToPay>("/order/myOrder/confirmPay"),
   payByGuard: signedIn.post("/order/applyPay/payByGuard"),
   addOrderEvaluation: signedIn.post("/order/myOrder/addOrderEvaluation"),
-  showRenewOrder: signedIn.post("/app-service/product/renew/showRenewOrder"),
-  payByRenew: signedIn.post("/order/applyPay/payByRenew"),
+  showRenewOrder: signedIn.post<RenewPreviewRequest, RenewPreview>(
+    "/app-service/product/renew/showRenewOrder",
+  ),
+  payByRenew: signedIn.post<PayByRenewRequest, OrderToPay>("/order/applyPay/payByRenew"),
   getRmdIdByObjectId: signedIn.get("/user-center/recommend/getObjectByUser"),
-  shareProductPoster: signedIn.get("/app-service/product/shareProductPoster"),
-  getToPayOrderInfo: signedIn.post("/order/applyPay/getToPayOrderInfo"),
+  shareProductPoster: signedIn.get<{ productId: string; isPoster: boolean }, { rmdId: string }>(
+    "/app-service/product/shareProductPoster",
+  ),
+  getToPayOrderInfo: signedIn.post<{ productId: string }, ToPayOrderInfo | null>(
+    "/order/applyPay/getToPayOrderInfo",
+  ),
   shareProductPosterOne: signedIn.get("/app-service/product/shareProductPosterOne"),
   getOrderRefund: open.get("/order/refund/getOrderRefund"),
   refundSubmit: signedIn.post("/order/refund/refundSubmit"),
   getRefundInfo: signedIn.get("/order/refund/getRefundInfo"),
   writeOrderNo: signedIn.post("/order/refund/writeOrderNo"),
-  cancelRefundOrder: signedIn.get("/order/refund/cancelRefundOrder"),
-  deleteOrder: signedIn.get("/order/myOrder/deleteOrder"),
+  cancelRefundOrder: signedIn.get<OrderId, null>("/order/refund/cancelRefundOrder"),
+  deleteOrder: signedIn.get<OrderId, null>("/order/myOrder/deleteOrder"),
   getBeanProductByPage: open.post("/app-service/product/point/findPageByQuery"),
   getBeanNewLog: open.get("/user-center/moneyLog/findNewLogByLimit"),
   getUserSearchRecord: signedIn.get("/app-service/search/findListByType"),
@@ -220,7 +245,7 @@ export const orderRecordApi = {
   commonUploadFile: signedIn.post<{ uploadUrl: string }, UploadResult>(
     "/user-center/upload/uploadFile",
   ),
-  getAllRenew: signedIn.get("/app-service/product/renew/findAllByRenew"),
+  getAllRenew: signedIn.get<NoFields, RenewWare[]>("/app-service/product/renew/findAllByRenew"),
   initMajorEvent: signedIn.get("/user-center/admin/majorEvent/init"),
   chatSelectImageOrVideo: signedIn.get<ChatMediaQuery, ChatMediaPage>(
     "/message-inform/admin/adminChatLog/adminSelectImageOrVideo",

@@ -12,6 +12,7 @@ import type { ConsultDecision } from "@/types/chat";
 import type { ChatLogReceipt } from "@/types/commonMsg";
 import type { CurrentMajorEvent, FinishedMajorEvent, MajorEvent } from "@/types/majorEvent";
 import type { InformType, NoticeCounts, NoticeLogItem, NoticeReading } from "@/types/noticeLog";
+import type { PaidOrder } from "@/types/order";
 import type { Page } from "@/types/page";
 import type { Product } from "@/types/product";
 import type {
@@ -52,12 +53,16 @@ export const remindEventApi = {
   messageInform_chatLogReceive_receive: signedIn.post<ChatLogReceipt, null>(
     "/message-inform/chatLogReceive/receive",
   ),
-  user_userReserveVipService: signedIn.get("/user-center/app/vipInfo/userReserveVipService"),
+  user_userReserveVipService: signedIn.get<{ dateStr: string }, null>(
+    "/user-center/app/vipInfo/userReserveVipService",
+  ),
   home_getHomeListByType: open.get<NoFields, Product[]>("/app-service/product/getHomeListByType"),
   getProductByScene: open.get<{ scene: string }, Product[] | null>(
     "/app-service/product/getProductByScene",
   ),
-  user_confirmDietitian: open.get("/user-center/app/vipInfo/confirmDietitian"),
+  user_confirmDietitian: open.get<{ dietitianId: string }, null>(
+    "/user-center/app/vipInfo/confirmDietitian",
+  ),
   selectAgreement: open.get("/app-service/duvIzeAgreement/selectAgreement"),
   replyFindAllOne: signedIn.get<CommentQuery, Page<Reply>>("/discover-plate/reply/findAllOne"),
   replyCount: signedIn.get("/discover-plate/reply/count"),
@@ -72,7 +77,7 @@ export const remindEventApi = {
   updateLogRead: signedIn.get<NoticeReading, null>("/user-center/messageCenter/updateLogRead"),
   selectKeFuInfo: open.get("/app-service/keFu/selectKeFuInfo"),
   relationWe: open.get("/user-center/business/relationWe"),
-  applyPay_orderInfo: open.get("/order/applyPay/orderInfo"),
+  applyPay_orderInfo: open.get<{ orderId: string }, PaidOrder>("/order/applyPay/orderInfo"),
   lightPublicWelfare_delComment: signedIn.get("/user-center/lightPublicWelfare/delComment"),
   lightPublicWelfare_replyToComment: signedIn.post(
     "/user-center/lightPublicWelfare/replyToComment",

@@ -17,3 +17,14 @@ export interface DietitianShowcase {
   bindDietitian?: Dietitian | null;
   dietitianList?: Dietitian[] | null;
 }
+
+/** A dietitian in the list from which a member chooses. */
+export interface DietitianChoice {
+  id: string;
+  name: string;
+  imagePath: string;
+  /** Members coached so far. */
+  totalUserCount?: number | null;
+  score?: number | null;
+  desc?: string | null;
+}

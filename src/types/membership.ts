@@ -8,8 +8,12 @@ export interface MemberStatus {
   vipType: VipType;
   /** A line about the service. */
   showContent?: string | null;
+  /** A line about its end, for members in service. */
+  beVipTime?: string | null;
   /** What the user can do next: 0 nothing, 1 join, 2 finish a task, 3 renew. */
   showButtonType: 0 | 1 | 2 | 3;
+  /** What joining opens. */
+  productId?: string | null;
 }
 
 /** The user's own dietitian, and the period of her service. */

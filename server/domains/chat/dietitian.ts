@@ -4,9 +4,9 @@ import type { CommonMsg } from "@/types/commonMsg";
 import { later } from "../../later";
 import { each } from "../../records";
 import { pushLinesTo, sessionsOf } from "../../sessions";
-import { dietitian, type Member } from "../members";
+import type { Member } from "../members";
 import { answerTo } from "./answers";
-import { add, type Content, type Group, openGroup, quote, summary, text } from "./groups";
+import { add, coachOf, type Content, type Group, openGroup, quote, summary, text } from "./groups";
 import { kinds } from "./kinds";
 import { groupsOf } from "./seeds";
 
@@ -30,10 +30,10 @@ export function say(group: Group, content: Content): ChatItem {
     if (!session.pushesChat) continue;
     pushLinesTo(session.clientId).send({
       payload: {
-        title: dietitian.name,
+        title: coachOf(group).name,
         content: summary(item),
         url: `/pages/chat/index/index?chatTableId=${group.id}`,
-        icon: dietitian.imagePath,
+        icon: coachOf(group).imagePath,
       },
     });
   }

@@ -3,6 +3,7 @@ import dayjs, { type Dayjs } from "dayjs";
 import { emojiWriter } from "@/common/emojiTable";
 import type { ChatItem, ReplyChatLog } from "@/types/chat";
 import { refuse } from "../../refusal";
+import { dietitianOf } from "../dietitians";
 import { dietitian, type Member } from "../members";
 
 /** One conversation of a member with the dietitian's side. */
@@ -10,7 +11,8 @@ export interface Group {
   readonly id: string;
   readonly member: Member;
   readonly name: string;
-  readonly imagePath: string;
+  /** Of a club; others show their dietitian. */
+  readonly ownPicture?: string;
   /** Of the dietitian. */
   status: string;
   /** Messages at the end of the log that the member hasn't seen. */
@@ -28,12 +30,17 @@ export const openGroup = (member: Member, place: number, name: string): Group =>
   id: place ? `${chatIdOf(member)}-${place}` : chatIdOf(member),
   member,
   name,
-  imagePath: place ? `/up/duvize/Image/group-${place}.png` : dietitian.imagePath,
+  ownPicture: place ? `/up/duvize/Image/group-${place}.png` : undefined,
   status: "在线",
   unread: 0,
   log: [],
   deleted: new Set(),
 });
+
+/** Who writes to the member. */
+export const coachOf = ({ member }: Group) => dietitianOf(member) ?? dietitian;
+
+export const pictureOf = (group: Group) => group.ownPicture ?? coachOf(group).imagePath;
 
 /** What a message says, without who says it where and when. */
 export type Content = Pick<ChatItem, "type" | "msg"> & Partial<ChatItem>;
@@ -51,7 +58,7 @@ export function add(
   content: Content,
   { isOneself, at = dayjs() }: { isOneself: boolean; at?: Dayjs },
 ): ChatItem {
-  const sender = isOneself ? group.member : { ...dietitian, nickName: dietitian.name };
+  const sender = isOneself ? group.member : { ...coachOf(group), nickName: coachOf(group).name };
   const item: ChatItem = {
     id: randomUUID(),
     isOneself,

@@ -1,18 +1,18 @@
 import { $baseUrl } from "@/api/baseUrl";
 import { on } from "../../api";
 import { journal } from "../../journal";
-import { dietitian } from "../members";
-import { findGroup, summary } from "./groups";
+import { coachOf, findGroup, pictureOf, summary } from "./groups";
 import { groupsOf } from "./seeds";
 
 export const handlers = [
   on($baseUrl.selectUserChatTable).forMember(({ member }) =>
-    groupsOf(member).map(({ id, name, imagePath, status, unread, log }) => {
+    groupsOf(member).map((group) => {
+      const { id, name, status, unread, log } = group;
       const last = log.at(-1);
       return {
         chatTableId: id,
         chatTableName: name,
-        chatTableImagePath: imagePath,
+        chatTableImagePath: pictureOf(group),
         dietitianOnLineStatus: status ? 1 : 0,
         dietitianOnLineStatusStr: status,
         msg: last ? summary(last) : "",
@@ -28,8 +28,8 @@ export const handlers = [
     return {
       chatTableId: main.id,
       type: 0,
-      name: dietitian.name,
-      imagePath: main.imagePath,
+      name: coachOf(main).name,
+      imagePath: pictureOf(main),
       unreadCount: main.unread,
     };
   }),

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { each } from "../../records";
-import { dietitian, hasDietitian, type Member } from "../members";
-import { add, type Content, type Group, openGroup, text } from "./groups";
+import { hasDietitian, type Member } from "../members";
+import { add, coachOf, type Content, type Group, openGroup, text } from "./groups";
 import { kinds } from "./kinds";
 import { coaching, daily, group as groupTalk } from "./talks";
 
@@ -53,7 +53,7 @@ function tellForMonths(group: Group, count: number) {
 }
 
 function greet(group: Group, at = group.member.createdAt) {
-  const greeting = `${group.member.nickName}你好，我是你的营养教练${dietitian.name}。有问题随时问我！`;
+  const greeting = `${group.member.nickName}你好，我是你的营养教练${coachOf(group).name}。有问题随时问我！`;
   add(group, text(greeting), { isOneself: false, at });
 }
 

@@ -2,13 +2,14 @@ import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { DietPlan } from "@/types/mealPlan";
 import { on } from "../../api";
-import { dietitian, hasDietitian, type Member } from "../members";
+import { dietitianOf } from "../dietitians";
+import { dietitian, type Member } from "../members";
 import { openToMember } from "./comments";
 import { findDay, neighbour } from "./days";
 import { dateOf } from "./records";
 
 function dietPlan(member: Member, date: string): DietPlan {
-  const { id, name, imagePath } = hasDietitian(member) ? dietitian : { ...dietitian, id: "" };
+  const { id, name, imagePath } = dietitianOf(member) ?? { ...dietitian, id: "" };
   return {
     vipType: member.vipType,
     stopVIPTime: member.vipType === 3 ? dateOf(dayjs()) : "",

@@ -1,9 +1,10 @@
 import type { CouponCard, Media, ProductCard } from "@/types/video";
 import type { Product } from "@/types/product";
-import { type Coupon, coupons, holdsCoupon } from "../coupons";
 import { isLikedBy, likeCount } from "../likes";
 import type { Member } from "../members";
-import { products } from "../products";
+import { findWare } from "../shop/catalogue";
+import { type Coupon, coupons, holdsCoupon } from "../shop/coupons";
+import { listed } from "../shop/products";
 import { collects, statistics, type Video } from "./seeds";
 
 function couponCard(coupon: Coupon, member?: Member): CouponCard {
@@ -26,8 +27,8 @@ const productCard = ({ id, name, imagePath }: Product): ProductCard => ({
 function offerOf({ couponId, productId }: Video, member?: Member): Media["advertisement"] {
   const coupon = coupons().find(({ id }) => id === couponId);
   if (coupon) return couponCard(coupon, member);
-  const product = products().find(({ id }) => id === productId);
-  return product ? productCard(product) : null;
+  const ware = findWare(productId);
+  return ware ? productCard(listed(ware)) : null;
 }
 
 /** A video as this viewer sees it. */

@@ -1,4 +1,5 @@
-import { titledBanner } from "../shapes";
+import { bodyScale, type Drawing, seedOf, titledBanner } from "../shapes";
+import { thing } from "../art";
 import type { Pictures } from "../words";
 
 const words: Record<string, [thing: string, title: string, line: string]> = {
@@ -7,7 +8,53 @@ const words: Record<string, [thing: string, title: string, line: string]> = {
   talk: ["speech-balloon", "一对一营养咨询", "40分钟，问清楚怎么吃"],
 };
 
-export const pictures: Pictures = Object.entries(words).map(([name, texts]) => [
-  new RegExp(`^(product|service)-${name}$`),
-  () => titledBanner(...texts, 260),
-]);
+/** What lies on a product's pictures; each begins with the next one. */
+const things: Record<string, string[]> = {
+  service: ["green-salad", "woman-health-worker-light", "package", "spiral-calendar"],
+  trial: ["spiral-calendar", "avocado", "alarm-clock"],
+  talk: ["speech-balloon", "telephone-receiver", "memo"],
+  course: ["graduation-cap", "books", "clapper-board"],
+  scale: ["scale", "mobile-phone", "straight-ruler"],
+  spray: ["lotion-bottle", "olive", "leafy-green"],
+  shake: ["beverage-box", "strawberry", "chocolate-bar", "glass-of-milk"],
+  box: ["bento-box", "broccoli", "shrimp"],
+  walk: ["running-shoe", "television", "house-with-garden"],
+  book: ["closed-book", "cooking", "pot-of-food"],
+};
+
+const grounds = [
+  ["#e8f8f1", "#bfeeda"],
+  ["#fdf3e3", "#f8dfb8"],
+  ["#eaf2fd", "#cbdff8"],
+  ["#fbeef1", "#f6d3db"],
+];
+
+const draw = (name: string, x: number, y: number, size: number) =>
+  name === "scale"
+    ? `<g transform="translate(${x} ${y}) scale(${size / 160})">${bodyScale.body}</g>`
+    : thing(name, x, y, size);
+
+function still(names: string[], place: number): Drawing {
+  const at = (index: number) => names[(index + place) % names.length] ?? "package";
+  const [main, left, right] = [at(0), at(1), at(2)];
+  const [light, dark] = grounds[(seedOf(names.join("")) + place) % grounds.length] ?? [];
+  return {
+    width: 750,
+    height: 750,
+    body: `<path fill="${light}" d="M0 0h750v750H0z"/><circle cx="375" cy="330" r="290" fill="#fff" opacity=".65"/><path fill="${dark}" d="M0 560c180-50 560-50 750 0v190H0z"/><ellipse cx="375" cy="596" rx="230" ry="30" opacity=".1"/>${draw(main, 195, 220, 360)}${draw(left, 60, 500, 140)}${draw(right, 550, 500, 140)}`,
+  };
+}
+
+export const pictures: Pictures = [
+  ...Object.entries(words).map(([name, texts]): Pictures[number] => [
+    new RegExp(`^(product|service)-${name}$`),
+    () => titledBanner(...texts, 260),
+  ]),
+  [
+    /^ware-\w+-\d$/,
+    (file) => {
+      const [, name = "", place] = file.split("-");
+      return still(things[name] ?? ["package"], Number(place));
+    },
+  ],
+];

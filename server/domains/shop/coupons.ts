@@ -1,0 +1,131 @@
+import { randomUUID } from "node:crypto";
+import dayjs, { type Dayjs } from "dayjs";
+import { $baseUrl } from "@/api/baseUrl";
+import type { CouponInfo } from "@/types/coupon";
+import { on } from "../../api";
+import { each, shared } from "../../records";
+import { refuse } from "../../refusal";
+import type { Member } from "../members";
+import type { Ware } from "./catalogue";
+
+export interface Coupon {
+  id: string;
+  name: string;
+  /** Yuan. */
+  money: number;
+  /** From this price on. */
+  fullMoney: number;
+  /** What it makes cheaper. */
+  productId: string;
+  /** How long it counts once it is claimed. */
+  days: number;
+}
+
+/** A coupon in somebody's hands. */
+export interface HeldCoupon {
+  readonly id: string;
+  readonly coupon: Coupon;
+  readonly until: Dayjs;
+  /** The order that was paid with it. */
+  spentOn?: string;
+}
+
+const coupon = (
+  id: string,
+  productId: string,
+  name: string,
+  money: number,
+  fullMoney = 0,
+  days = 15,
+): Coupon => ({ id, productId, name, money, fullMoney, days });
+
+/** All that can be claimed. */
+export const coupons = shared((): Coupon[] => [
+  coupon("3001", "2001", "新人立减券", 200, 2000),
+  coupon("3004", "2001", "尊享满减券", 500, 4000, 7),
+  coupon("3002", "2002", "体验营立减券", 30),
+  coupon("3003", "2003", "咨询立减券", 10),
+  coupon("3011", "2101", "老学员续费券", 200, 900, 3),
+  coupon("3012", "2101", "长期续费券", 500, 3000, 30),
+  coupon("3013", "2102", "维持期续费券", 50, 200, 10),
+  coupon("3021", "2021", "体脂秤立减券", 20, 150),
+  coupon("3022", "2023", "满300减40", 40, 300),
+  coupon("3023", "2023", "尝鲜券", 10, 80, 5),
+]);
+
+/** Whoever is a member has some from the start, and of one kind two. */
+export const heldCoupons = each((member: Member): HeldCoupon[] => {
+  if (member.vipType < 4) return [];
+  return ["3011", "3011", "3013", "3021"].flatMap((couponId, place) => {
+    const known = coupons().find(({ id }) => id === couponId);
+    return known
+      ? {
+          id: place ? `${member.id}-${place}` : "coupon-renew",
+          coupon: known,
+          until: dayjs().add(3 + 4 * place, "day"),
+        }
+      : [];
+  });
+});
+
+const isOpen = ({ spentOn, until }: HeldCoupon) => !spentOn && until.isAfter(dayjs());
+
+export const holdsCoupon = (member: Member, couponId: string) =>
+  heldCoupons(member).some((held) => held.coupon.id === couponId);
+
+/** A coupon never pays for all of it. */
+const fits = ({ money, fullMoney }: Coupon, price: number) => price >= fullMoney && price > money;
+
+const usable = (member: Member | undefined, { id }: Ware, price: number): HeldCoupon[] =>
+  member
+    ? heldCoupons(member).filter(
+        (held) => isOpen(held) && held.coupon.productId === id && fits(held.coupon, price),
+      )
+    : [];
+
+const cents = (yuan: number) => Math.round(yuan * 100) / 100;
+
+/** With the coupon that the buyer wants, if it can be used; else with her best one. */
+export function priceFor(member: Member | undefined, ware: Ware, price: number, wanted = "") {
+  const mine = usable(member, ware, price).toSorted(
+    (one, other) => other.coupon.money - one.coupon.money || one.until.diff(other.until),
+  );
+  const held = mine.find(({ coupon: { id } }) => id === wanted) ?? mine[0];
+  const discount = held?.coupon.money ?? 0;
+  return { held, discount, real: cents(price - discount) };
+}
+
+const daysTo = (until: Dayjs) => Math.max(0, until.diff(dayjs(), "day"));
+
+/**
+ * The coupons of a ware: those that the user holds, and those that she can claim. With a price they
+ * tell what they are worth for it.
+ */
+export function couponCards(member: Member | undefined, ware: Ware, price?: number): CouponInfo[] {
+  const card = ({ id, name, money, fullMoney }: Coupon, held?: HeldCoupon, days = 0) => {
+    const isTooSmall = price !== undefined && !fits({ money, fullMoney } as Coupon, price);
+    return {
+      ...{ id, name, money, fullMoney },
+      couponLogId: held?.id ?? null,
+      remainDays: held ? daysTo(held.until) : days,
+      couponStatus: isTooSmall ? 2 : held ? 1 : 0,
+    };
+  };
+  return coupons()
+    .filter(({ productId }) => productId === ware.id)
+    .flatMap((offered) => {
+      const own = member ? heldCoupons(member).filter((held) => held.coupon.id === offered.id) : [];
+      if (own.length === 0) return card(offered, undefined, offered.days);
+      return own.filter(isOpen).map((held) => card(offered, held));
+    });
+}
+
+export const handlers = [
+  on($baseUrl.getSingleCoupon).forMember(({ member, data }) => {
+    const wanted = coupons().find(({ id }) => id === data.couponId);
+    if (!wanted) throw refuse("优惠券不存在或已过期");
+    if (holdsCoupon(member, wanted.id)) throw refuse("您已经领取过该优惠券");
+    const until = dayjs().add(wanted.days, "day");
+    heldCoupons(member).push({ id: randomUUID(), coupon: wanted, until });
+  }),
+];

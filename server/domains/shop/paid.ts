@@ -1,0 +1,30 @@
+import { renewTasks } from "../keyTasks";
+import type { Member } from "../members";
+import { beginService, prolongService } from "../service";
+import { findWare, unitOf } from "./catalogue";
+import type { Order } from "./orders";
+import { packing } from "./parcels";
+
+function statusOf({ expressType, bigType }: Order) {
+  if (expressType === 1) return 2;
+  return bigType === "service" ? 10 : 9;
+}
+
+/** What follows once the money is there. */
+export function settle(order: Order, member: Member) {
+  order.status = statusOf(order);
+  if (order.expressType === 1) order.parcel = packing();
+  if (order.coupon) order.coupon.spentOn ??= order.id;
+
+  const ware = findWare(order.goods.productId);
+  if (!ware) return;
+  const unit = unitOf(ware, order.goods.specsId);
+  ware.sold += order.amount;
+  if (unit.stock !== undefined) unit.stock = Math.max(0, unit.stock - order.amount);
+
+  const days = unit.days ?? ware.days ?? 0;
+  if (order.type === "NewVIP" && member.vipType === 1) {
+    beginService(member, days);
+    renewTasks(member);
+  } else if (order.type === "NewVIP" || order.type === "RenewVIP") prolongService(member, days);
+}
