@@ -6,7 +6,7 @@ import { journal } from "./journal";
 import { shared } from "./records";
 import { refuse } from "./refusal";
 
-type Purpose = "login" | "binding";
+type Purpose = "login" | "binding" | "reset";
 
 const lifetime = 5 * 60_000;
 
@@ -35,4 +35,23 @@ export function redeemCode(purpose: Purpose, number: MobileNumber, digits: strin
     "验证码错误或已过期",
   );
   codes().delete(key);
+}
+
+/** For a request that names no country: the code tells the number, which is given as `mobileKey` does. */
+export function redeemResetCode(mobile: string, digits: string): string {
+  const start = "reset ";
+  const key = attempt(
+    start + mobile,
+    () =>
+      [...codes()].find(
+        ([key, code]) =>
+          key.startsWith(start) &&
+          key.endsWith(` ${mobile}`) &&
+          code.until > Date.now() &&
+          code.digits === digits,
+      )?.[0],
+    "验证码错误或已过期",
+  );
+  codes().delete(key);
+  return key.slice(start.length);
 }

@@ -190,6 +190,9 @@ export function memberWith(phone: string): Member {
   return member;
 }
 
+/** Her records go with her: see `each`. */
+export const removeMember = (member: Member) => members().splice(members().indexOf(member), 1);
+
 export function register(known: Partial<Member>): Member {
   const member = { ...newcomer(), ...known };
   members().push(member);

@@ -144,7 +144,9 @@ export const orderRecordApi = {
   getCouponList: signedIn.get("/app-service/couponlog/get"),
   updateUserInfo: signedIn.post<ProfileChange, null>("/user-center/my/updateUser"),
   perfectUserInfo: signedIn.post<BasicInfo, null>("/user-center/home/perfect/info"),
-  accountLogoff: signedIn.get("/user-center/my/accountLogoff"),
+  accountLogoff: signedIn.get<{ accountLogoffNotes: string }, null>(
+    "/user-center/my/accountLogoff",
+  ),
   getDrinkRemindList: signedIn.get<NoFields, DrinkReminders>("/plan-plate/drink/remindList"),
   getDrinkRecordByDate: signedIn.get("/plan-plate/drink/getByDate"),
   getTodayDrinkRecord: signedIn.get<NoFields, WaterRecord[]>("/plan-plate/drink/findDetailByToday"),

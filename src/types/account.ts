@@ -81,6 +81,13 @@ export interface PasswordLogin extends SigningPhone {
   password: string;
 }
 
+export interface PasswordReset {
+  mobile: string;
+  /** From an SMS. */
+  code: string;
+  password: string;
+}
+
 /** `proof` is the provider's one-time code: the server takes the ids from it alone. */
 export interface WeChatLogin extends SigningPhone {
   openId: string;
