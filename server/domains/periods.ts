@@ -2,6 +2,10 @@ import { randomUUID } from "node:crypto";
 import dayjs, { type Dayjs } from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { MenstruationRecord } from "@/types/menstruation";
+import {
+  menstruationTurnDown,
+  menstruationTurnOn,
+} from "@/pages/my/menu-detail/components/datePicker/periodEndpoints";
 import { on } from "../api";
 import { dayText } from "../history";
 import { each } from "../records";
@@ -75,5 +79,19 @@ export const handlers = [
   on($baseUrl.submitMenstruation).forMember(({ member, data }) => {
     const own = periods(member);
     own.list = changed(own.list, data.dateList);
+  }),
+
+  on(menstruationTurnOn).forMember(({ member, data: { startTime } }) => {
+    const own = periods(member);
+    const started = { id: "", startDateStr: startTime, endDateStr: "", durationOfDays: 1 };
+    own.list = changed(own.list, [started]);
+  }),
+
+  on(menstruationTurnDown).forMember(({ member, data: { endTime, recordId } }) => {
+    const own = periods(member);
+    const ended = own.list.find(({ id }) => id === recordId);
+    if (!ended) throw refuse("经期记录不存在");
+    const durationOfDays = dayjs(endTime).diff(ended.startDateStr, "day") + 1;
+    own.list = changed(own.list, [{ ...ended, endDateStr: endTime, durationOfDays }]);
   }),
 ];

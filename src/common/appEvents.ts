@@ -20,6 +20,8 @@ export interface AppEvents {
   setDynamicListRefreshTime: null;
   /** A like or a comment has reached the server. */
   communityChanged: CommunityChange;
+  /** The picker of a period's day is done with; true when a day was saved. */
+  closeMenstrualPicker: boolean;
   /** A tap on the page closes the open notes of a planned food. */
   closeTipCard: undefined;
 }
