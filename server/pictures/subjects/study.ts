@@ -11,20 +11,26 @@ const branches = [
   "走路 三十分钟",
 ];
 
-/** A topic in the middle, and what belongs to it around. */
+const places = [
+  [400, 70],
+  [215, 190],
+  [585, 190],
+  [215, 410],
+  [585, 410],
+  [400, 530],
+] as const;
+
+/** A topic in the middle, and what belongs to it around; also when its sides are cut off. */
 function mindMap(name: string): Drawing {
   const first = seedOf(name) % branches.length;
-  const notes = branches.map((_, place) => {
+  const notes = places.map(([x, y], place) => {
     const text = branches[(first + place) % branches.length] ?? "";
-    const left = place % 2 === 0;
-    const x = left ? 150 : 650;
-    const y = 110 + 190 * Math.floor(place / 2);
-    return `<path d="M400 300Q${left ? 280 : 520} ${y} ${x} ${y}" fill="none" stroke="#7fd8b5" stroke-width="5"/><rect x="${x - 125}" y="${y - 36}" width="250" height="72" rx="36" fill="#def5eb"/><text x="${x}" y="${y + 10}" font-size="28" fill="#00804f">${text}</text>`;
+    return `<path d="M400 300L${x} ${y}" stroke="#7fd8b5" stroke-width="5"/><rect x="${x - 110}" y="${y - 34}" width="220" height="68" rx="34" fill="#def5eb"/><text x="${x}" y="${y + 9}" font-size="26" fill="#00804f">${text}</text>`;
   });
   return {
     width: 800,
     height: 600,
-    body: `<path fill="#fff" d="M0 0h800v600H0z"/><g font-family="sans-serif" text-anchor="middle">${notes.join("")}<circle cx="400" cy="300" r="92" fill="#00c179"/><text x="400" y="312" font-size="34" font-weight="700" fill="#fff">吃得聪明</text></g>`,
+    body: `<path fill="#fff" d="M0 0h800v600H0z"/><g font-family="sans-serif" text-anchor="middle">${notes.join("")}<circle cx="400" cy="300" r="78" fill="#00c179"/><text x="400" y="311" font-size="30" font-weight="700" fill="#fff">吃得聪明</text></g>`,
   };
 }
 

@@ -87,6 +87,8 @@ export const signNames = [
   "sliders-horizontal",
   "smile",
   "sparkles",
+  "square",
+  "square-check",
   "square-pen",
   "star",
   "sun",

@@ -1,0 +1,31 @@
+import type { QuizQuestion } from "@/types/study";
+
+export type QuizMode = "quiz" | "review";
+
+/** The buttons under a question, by its number. */
+export function buttonsOf(pageIndex: number, total: number, mode: QuizMode) {
+  const isLast = pageIndex >= total;
+  return {
+    hasPrevious: pageIndex > 1,
+    hasNext: !isLast,
+    hasSubmit: isLast && total > 0 && mode === "quiz",
+  };
+}
+
+/** How a review paints each option: the right ones, and what else was chosen. */
+export function marksOf({
+  rightAnswer,
+  userAnswer,
+}: QuizQuestion): Record<string, "right" | "wrong"> {
+  const wrong = (userAnswer ?? []).filter((option) => !rightAnswer.includes(option));
+  return Object.fromEntries([
+    ...rightAnswer.map((option) => [option, "right"] as const),
+    ...wrong.map((option) => [option, "wrong"] as const),
+  ]);
+}
+
+/** What is chosen after a tap: one option, or any number in the order of the taps. */
+export function choose(chosen: string[], option: string, canBeMany: boolean): string[] {
+  if (!canBeMany) return [option];
+  return chosen.includes(option) ? chosen.filter((other) => other !== option) : [...chosen, option];
+}
