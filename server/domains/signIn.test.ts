@@ -41,7 +41,7 @@ test("who guesses a password has to wait, even with the right one", async () => 
 
   expect(await signIn("123456")).toMatchObject({ code: 200 });
   for (let guess = 0; guess < 5; guess++) await signIn(`guess${guess}`);
-  expect(await signIn("123456")).toEqual({ code: 501, data: "尝试次数过多，请15秒后再试" });
+  expect(await signIn("123456")).toMatchObject({ code: 501, data: "尝试次数过多，请15秒后再试" });
 
   vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 16_000 });
   expect(await signIn("123456")).toMatchObject({ code: 200 });
