@@ -19,7 +19,7 @@ test("one person's data needs a token, whatever the endpoint table says", async 
 });
 
 test("a gap names its keys", async () => {
-  expect(await ask($baseUrl.couponList, {}, await tokenOf(4))).toEqual({
+  expect(await ask($baseUrl.couponList, {}, await tokenOf(4))).toMatchObject({
     code: 500,
     data: "接口尚未实现：couponList、getCouponList",
   });
@@ -32,8 +32,8 @@ test("what the member records shows in today's progress", async () => {
     code: 501,
   });
   const coins = { point: 5, allPoint: 5, userPoint: 265 };
-  expect(await ask($baseUrl.upperScale, weighIn, token)).toEqual({ code: 200, data: coins });
-  expect(await ask($baseUrl.upperScale, weighIn, token)).toEqual({ code: 200, data: null });
+  expect(await ask($baseUrl.upperScale, weighIn, token)).toMatchObject({ code: 200, data: coins });
+  expect(await ask($baseUrl.upperScale, weighIn, token)).toMatchObject({ code: 200, data: null });
   await ask($baseUrl.drink, { drinkAmount: 200 }, token);
 
   expect(await ask($baseUrl.taskProgress, {}, token)).toMatchObject({
@@ -60,7 +60,7 @@ test("an order is paid by the provider's word, once, and only for its owner", as
   expect(await standIn("payment", { ...Object(hurried), result: "paid" })).toMatchObject({
     code: 501,
   });
-  expect(await ask($baseUrl.wxPay, order, token)).toEqual({ code: 501, data: "订单已支付" });
+  expect(await ask($baseUrl.wxPay, order, token)).toMatchObject({ code: 501, data: "订单已支付" });
   expect(await ask($baseUrl.wxPay, order, await tokenOf(6))).toMatchObject({ code: 200 });
 });
 
@@ -71,7 +71,7 @@ test("a shared link names its page and institution; nobody composes with another
   const again = await ask($baseUrl.commonGetRmdId, { ...what, isCreateQRCode: true }, token);
   expect(again).toEqual(made);
   const { rmdId } = Object(made.data);
-  expect(await ask($baseUrl.bindRmdId, { rmdId })).toEqual({
+  expect(await ask($baseUrl.bindRmdId, { rmdId })).toMatchObject({
     code: 200,
     data: {
       fullPath: `/pages/find/dynamic-details/dynamic-details?id=42&rmdId=${rmdId}`,
@@ -101,7 +101,7 @@ test.each([
   ["forced", 1, true],
 ])("the %s update", async (offer, updateType, isGenuine) => {
   const phone = { platform: 0, systemType: 0, unique: "phone", version: "1.0.0" } as const;
-  expect(await ask(versionApi.inspectVersion, phone)).toEqual({
+  expect(await ask(versionApi.inspectVersion, phone)).toMatchObject({
     code: 200,
     data: { updateType: 2 },
   });

@@ -1,7 +1,9 @@
 /** A change without its sign, and without all but its first decimal, which isn't rounded. */
 export function pointCut(change: number | null | undefined): string {
   if (!change) return "0";
-  return /^\d+(\.\d)?/.exec(String(Math.abs(change)))?.[0] ?? "0";
+  const size = Math.abs(change);
+  // Very small ones are written with an exponent.
+  return /^\d+(\.\d)?/.exec(size < 0.1 ? "0.0" : String(size))?.[0] ?? "0";
 }
 
 /** "YYYY-MM-DD HH:mm:ss" without its time. */
