@@ -19,11 +19,13 @@ import { answerExtra, score } from "./scores";
 const dayOfType = (type: number | string | undefined) =>
   dateOf(dayjs().add(type === undefined || type === "" ? 0 : Number(type) - 1, "day"));
 
-/** She writes at once when she sees a meal, and takes a little longer to judge it. */
+/** She judges what was eaten, and says so in the chat. */
 function showDietitian(member: Member, text: string, judge: () => void) {
   if (!hasDietitian(member)) return;
-  later(2000, () => dietitianWrites(member, text));
-  later(5000, judge);
+  later(3000, () => {
+    judge();
+    dietitianWrites(member, text);
+  });
 }
 
 const requireText = (text: string | undefined, message: string) => {
@@ -46,7 +48,7 @@ export const handlers = [
     Object.assign(meal, { clockInStatus: 1, clockInDesc, clockInPathList });
     // Who has lost the answer on the way sends the same meal again.
     if (!isFirst) return;
-    showDietitian(member, `收到你的${meal.name}打卡啦，我看看搭配得怎么样～`, () =>
+    showDietitian(member, `你的${meal.name}我看过啦，点评在餐单里～`, () =>
       score(day, meal, place),
     );
   }),
