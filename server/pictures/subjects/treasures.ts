@@ -1,5 +1,5 @@
 import { thing } from "../art";
-import type { Drawing } from "../shapes";
+import { type Drawing, landscape } from "../shapes";
 import type { Pictures } from "../words";
 
 const square = (body: string): Drawing => ({ width: 160, height: 160, body });
@@ -20,7 +20,24 @@ const meadow: Drawing = {
   body: `<defs><linearGradient id="m" x2="0" y2="1"><stop stop-color="#0f9d74"/><stop offset=".7" stop-color="#4fd0a5"/><stop offset="1" stop-color="#f3f7f5"/></linearGradient></defs><path fill="url(#m)" d="M0 0h750v620H0z"/><circle cx="648" cy="154" r="74" fill="#fff" opacity=".18"/><circle cx="560" cy="90" r="120" fill="#fff" opacity=".08"/>${thing("trophy", 590, 96, 116)}`,
 };
 
+/** The head of the list of a newcomer's tasks, and its title. */
+const welcome: Drawing = {
+  width: 750,
+  height: 300,
+  body: `<defs><linearGradient id="w" x2="0" y2="1"><stop stop-color="#14ab8e"/><stop offset="1" stop-color="#fff"/></linearGradient></defs><path fill="url(#w)" d="M0 0h750v300H0z"/>${thing("party-popper", 60, 120, 110)}${thing("wrapped-gift", 580, 120, 110)}`,
+};
+const title: Drawing = {
+  width: 365,
+  height: 90,
+  body: `<text x="182" y="64" font-size="54" font-weight="700" font-family="sans-serif" fill="#fff" text-anchor="middle">新手任务</text>`,
+};
+
 export const pictures: Pictures = [
+  [/^my-redo-task-bg/, () => welcome],
+  [/^my-redo-task-title/, () => title],
+  [/^my-redo-task-bottom/, () => landscape(750, 200, 3)],
+  [/^my-redo-task-meals/, () => square(thing("bento-box", 10, 10, 140))],
+  [/^my-redo-task-body/, () => square(thing("straight-ruler", 10, 10, 140))],
   [/^treasure-chest-not-open/, () => square(box + lid + lock)],
   [/^treasure-chest-open/, () => square(`${openLid}${thing("coin", 56, 44, 48)}${box}`)],
   [/^treasure-chest/, () => square(rays + box + lid + lock)],
