@@ -4,6 +4,7 @@ import { on } from "../api";
 import { journal } from "../journal";
 import { shared } from "../records";
 import { refuse } from "../refusal";
+import { isBmiTool, shareRecord } from "./bmi/records";
 import { homeInstId, type Member } from "./members";
 
 /** Who shared what. Its id travels with every shared card, link and poster. */
@@ -22,6 +23,8 @@ const pages: Record<string, string> = {
   CaseShare: "/pages/find/case-detail/case-detail?caseId=",
   Media: "/pages/find/find?id=",
   Product: "/pages/home/product-details/product-details?id=",
+  BMICalculate: "/pages/my/bmi-calculate/bmi-calculate?id=",
+  Professional: "/pages/my/bmi-professional-alculator/bmi-professional-alculator?id=",
 };
 
 const relations = shared((): ShareRelation[] => [
@@ -46,6 +49,7 @@ export function relationOf(member: Member, objectId: string, type: string): Shar
 export const handlers = [
   on($baseUrl.commonGetRmdId).forMember(({ member, data }) => {
     if (!data.objectId && !data.type) throw refuse("缺少分享内容");
+    if (data.objectId && isBmiTool(data.type)) shareRecord(data.type, data.objectId, member);
     return { rmdId: relationOf(member, data.objectId ?? "", data.type ?? "").id };
   }),
 

@@ -1,3 +1,5 @@
+import type { StoredBmiRecord } from "@/types/bmi";
+import type { CaseDetails } from "@/types/successCase";
 import type { Feedback, NewFeedback } from "@/types/feedback";
 import type { AnalysisDetail, AnalysisTitle } from "@/types/healthReport";
 import type { Page } from "@/types/page";
@@ -20,10 +22,14 @@ export const feedbackReportApi = {
   getBuyGuardInfo: signedIn.get("/app-service/product/guard/show"),
   getRemainDaysOfGuard: signedIn.get("/user-center/guard/remainDaysOfGuard"),
   getRecordOfGuard: signedIn.get("/user-center/guard/recordOfGuard"),
-  getSuccessCaseDetail: open.get("/user-center/case/getCaseParticulars"),
+  getSuccessCaseDetail: open.get<{ caseId: string }, CaseDetails>(
+    "/user-center/case/getCaseParticulars",
+  ),
   getSecondComment: signedIn.get<ReplyQuery, Page<Reply>>("/discover-plate/reply/findAllTow"),
   getBMIRecord: signedIn.get("/user-center/staff/BMIRecord"),
-  getBMIRecordById: signedIn.get("/user-center/staff/getBMIRecord"),
+  getBMIRecordById: signedIn.get<{ id: string; type?: "Professional" }, StoredBmiRecord>(
+    "/user-center/staff/getBMIRecord",
+  ),
   getFeedBack: signedIn.get<{ desc: "" }, Feedback[]>("/app-service/feedback/getFeedback"),
   saveFeedBack: signedIn.post<NewFeedback, null>("/app-service/feedback/saveFeedback"),
   uploadFeedbackImage: signedIn.post("/user-center/feedback/feedbackImages"),

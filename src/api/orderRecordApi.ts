@@ -8,6 +8,14 @@ import type {
   MealIds,
   MealPoster,
 } from "@/types/mealPlan";
+import type {
+  BmiInput,
+  BmiRecord,
+  BmiStandardQuery,
+  BmiStandardRow,
+  StoredBmiRecord,
+} from "@/types/bmi";
+import type { DietitianCase } from "@/types/successCase";
 import type { BodyPhotoRecord, BodyPhotos, NewBodyPhotos } from "@/types/bodyPhoto";
 import type { Dynamic } from "@/types/dynamic";
 import type { GirthPage } from "@/types/girth";
@@ -136,8 +144,10 @@ export const orderRecordApi = {
   getSurveyResultSpecById: signedIn.get("/user-center/preSales/record/special"),
   getSatisfactionSurvey: signedIn.get("/user-center/customer/satisfaction/get/survey"),
   addSatisfactionSurvey: signedIn.post("/user-center/customer/satisfaction/add/survey/result"),
-  getBMICalculate: open.post("/user-center/common/tool/save/zem/bmi/record"),
-  getBMIStandard: open.get("/user-center/common/tool/bmi/standard"),
+  getBMICalculate: open.post<BmiInput, BmiRecord>("/user-center/common/tool/save/zem/bmi/record"),
+  getBMIStandard: open.get<BmiStandardQuery, BmiStandardRow[]>(
+    "/user-center/common/tool/bmi/standard",
+  ),
   getShareCalculatorRmdId: signedIn.get("/user-center/common/tool/save/zem/bmi/shareCalculator"),
   getShareProfessionCalculatorRmdId: signedIn.get("/user-center/staff/sharedBMIRecord"),
   receiveReduceFatProgramme: signedIn.get("/user-center/staff/receive"),
@@ -193,7 +203,9 @@ export const orderRecordApi = {
     { poster: string }
   >("/plan-plate/planStudy/shareLevelMapping"),
   blueToothErrorMsg: signedIn.get<ScaleHelpRequest, ScaleHelp>("/user-center/config/ly"),
-  BMIProfessionalCalculator: signedIn.post("/user-center/staff/BMICalculator"),
+  BMIProfessionalCalculator: signedIn.post<BmiInput, StoredBmiRecord>(
+    "/user-center/staff/BMICalculator",
+  ),
   commonGetRmdId: signedIn.get<ShareRelationRequest, { rmdId: string }>(
     "/discover-plate/share/finish",
   ),
@@ -216,9 +228,12 @@ export const orderRecordApi = {
   confirmRecoveryWeight: signedIn.get<{ weight: number }, null>(
     "/user-center/home/SelfWeight/confirmRecoverWeight",
   ),
-  addDietitianCaseBrowse: open.get("/user-center/dietitian/addCaseBrowse"),
+  addDietitianCaseBrowse: open.get<{ id: string }, null>("/user-center/dietitian/addCaseBrowse"),
   getDietitianCase: signedIn.get("/user-center/dietitian/getDietitianCase"),
-  getSuccessCaseByDietitian: signedIn.get("/discover-plate/successCase/getSuccessCaseByDietitian"),
+  getSuccessCaseByDietitian: signedIn.get<
+    { dietitianId: string; pageIndex: number; pageSize: number },
+    Page<DietitianCase>
+  >("/discover-plate/successCase/getSuccessCaseByDietitian"),
   find_reply_findAllOne: signedIn.get("/discover-plate/reply/findAllOne"),
   getMyDieParticulars: signedIn.get("/user-center/dietitian/getMyDieParticulars"),
   dynamic_pageList: signedIn.post("/discover-plate/dynamic/pageList"),

@@ -1,6 +1,15 @@
 /** The classes of the body mass index, from underweight to severe obesity. */
 export const bmiClasses = ["偏瘦", "正常", "超重", "肥胖", "严重肥胖"];
 
+/** Their colours, in the same order. */
+export const bmiLooks = [
+  { color: "#0097FF", background: "#D4EDFF" },
+  { color: "#00C179", background: "#E2FFF4" },
+  { color: "#FFC520", background: "#FFF2CE" },
+  { color: "#FF2F2F", background: "#FFCCCC" },
+  { color: "#FF2F2F", background: "#FFCCCC" },
+];
+
 /** Where the classes after the first begin. */
 export const bmiStandards = [
   { name: "中国标准", bounds: [18.5, 24, 28, 30] },

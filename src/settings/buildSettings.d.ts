@@ -19,4 +19,5 @@ interface ImportMetaEnv {
   readonly VITE_STORE_PAGE: string;
   readonly VITE_SERVICE_PHONE: string;
   readonly VITE_MEMBERSHIP_PRODUCT: string;
+  readonly VITE_BMI_GUIDELINE: string;
 }

@@ -49,6 +49,8 @@ export const envConfig = {
   servicePhone: build.VITE_SERVICE_PHONE,
   /** The membership that is offered to whom it is missing. */
   membershipProductId: build.VITE_MEMBERSHIP_PRODUCT,
+  /** The article by which a BMI is judged. */
+  bmiGuideline: build.VITE_BMI_GUIDELINE,
   baseUrl: () => api,
   h5Url: () => h5,
   /** Both socket addresses end in "/"; the token follows. */

@@ -2,7 +2,7 @@
 export interface ShareRelationRequest {
   objectId?: string;
   type?: string;
-  isCreateQRCode: true;
+  isCreateQRCode: boolean;
 }
 
 /** What a shared link leads to. */

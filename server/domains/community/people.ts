@@ -2,7 +2,7 @@ import type { UserIdentity } from "@/types/dynamic";
 import type { UserObject } from "@/types/userObject";
 import { dietitians } from "../dietitians";
 import { findMember, type Member } from "../members";
-import { successCases } from "../successCases";
+import { successCases } from "../successCases/cases";
 
 /** The company itself, for which its staff can write. */
 const company: UserIdentity = {

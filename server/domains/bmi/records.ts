@@ -1,0 +1,59 @@
+import { randomUUID } from "node:crypto";
+import type { BmiInput, BmiTool, StoredBmiRecord } from "@/types/bmi";
+import { shared } from "../../records";
+import { refuse } from "../../refusal";
+import type { Member } from "../members";
+import { casesLike } from "../successCases/cases";
+import { bmiResult } from "./result";
+
+interface Calculation extends Omit<BmiInput, "index"> {
+  /** Nobody can guess it. */
+  readonly id: string;
+  readonly tool: BmiTool;
+  /** Missing when a visitor made it. */
+  readonly maker?: Member;
+  isShared: boolean;
+}
+
+const calculations = shared(() => new Map<string, Calculation>());
+
+export const isBmiTool = (type: string | undefined): type is BmiTool =>
+  type === "BMICalculate" || type === "Professional";
+
+function isWithin(value: unknown, from: number, to: number): value is number {
+  return typeof value === "number" && value >= from && value <= to;
+}
+
+export function calculate(tool: BmiTool, input: BmiInput, maker?: Member): StoredBmiRecord {
+  const { sex, height, weight, age, note } = input;
+  if (sex !== 0 && sex !== 1) throw refuse("请选择性别");
+  if (!isWithin(height, 100, 300) || !isWithin(weight, 10, 200)) throw refuse("身高或体重不正确");
+  if (!isWithin(age, 7, 65)) throw refuse("年龄超出适用范围");
+  const made: Calculation = {
+    ...{ id: randomUUID(), tool, maker, isShared: false },
+    ...{ sex, height, weight, age, note: String(note ?? "") },
+  };
+  calculations().set(made.id, made);
+  return shown(made);
+}
+
+function shown({ id, sex, height, weight, age, note }: Calculation): StoredBmiRecord {
+  const result = bmiResult({ sex, height, weight });
+  const caseList = result.isRemindTooThin ? [] : casesLike(result.bmi);
+  return { recordId: id, ...result, caseList, sex, height, weight, age, note };
+}
+
+/** A record opens for its maker, and for all others once it has been shared. */
+function find(tool: BmiTool, id: string, reader: Member): Calculation {
+  const found = calculations().get(id);
+  const isOpen = found && (found.isShared || !found.maker || found.maker === reader);
+  if (!isOpen || found.tool !== tool) throw refuse("计算结果不存在或没有分享给您");
+  return found;
+}
+
+export const findRecord = (tool: BmiTool, id: string, reader: Member) =>
+  shown(find(tool, id, reader));
+
+export function shareRecord(tool: BmiTool, id: string, sharer: Member) {
+  find(tool, id, sharer).isShared = true;
+}
