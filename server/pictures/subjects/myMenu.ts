@@ -1,4 +1,4 @@
-import { object } from "../shapes";
+import { badge, object } from "../shapes";
 import type { Pictures } from "../words";
 
 const things: Record<string, string> = {
@@ -10,7 +10,12 @@ const things: Record<string, string> = {
   "business-consulting": "handshake",
 };
 
-export const pictures: Pictures = Object.entries(things).map(([name, thing]) => [
+const menu: Pictures = Object.entries(things).map(([name, thing]) => [
   new RegExp(`^${name}$`),
   () => object(thing),
 ]);
+
+export const pictures: Pictures = [
+  ...menu,
+  [/^reward-message/, () => badge("bell-ring", "#3ccf9a")],
+];
