@@ -1,6 +1,8 @@
+import type { Dynamic } from "./dynamic";
 import type { Reply } from "./reply";
 
-/** What the user has done to something that other open pages may show too. */
+/** What a page has done to, or learnt of, something that other open pages may show too. */
 export type CommunityChange =
   | { kind: "like"; objectType: string; objectId: string; isLiked: boolean; likeCount: number }
-  | { kind: "comment"; comment: Reply };
+  | { kind: "comment"; comment: Reply }
+  | { kind: "post"; post: Dynamic };

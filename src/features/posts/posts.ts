@@ -13,6 +13,10 @@ export function showChange(post: Dynamic, change: CommunityChange) {
     const { objectType, objectId, stairReplyId } = change.comment;
     if (objectType !== "Dynamic" || !isSameId(objectId, post.id) || stairReplyId) return;
     post.replyCount = (post.replyCount ?? 0) + 1;
+  } else if (change.kind === "post") {
+    if (!isSameId(change.post.id, post.id)) return;
+    const { browseCount, isFavour, likeCount, favour, replyCount } = change.post;
+    Object.assign(post, { browseCount, isFavour, likeCount, favour, replyCount });
   } else if (change.objectType === "Dynamic" && isSameId(change.objectId, post.id)) {
     post.isFavour = change.isLiked;
     post.likeCount = post.favour = change.likeCount;

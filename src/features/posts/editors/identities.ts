@@ -1,5 +1,6 @@
 import { ref } from "vue";
 import { $baseUrl, $http, answered } from "@/api";
+import { onShow } from "@/platform/pages";
 import type { UserIdentity } from "@/types/dynamic";
 
 /** Under which names the user can publish; `choose` hears of the first as soon as they are there. */
@@ -15,6 +16,8 @@ export function useIdentities(choose: (place: number) => void) {
     userIdentityList.value = reply.data ?? [];
     choose(0);
   }
-  void load();
+  onShow(() => {
+    if (userIdentityList.value.length === 0) void load();
+  });
   return userIdentityList;
 }

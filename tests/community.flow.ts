@@ -1,0 +1,74 @@
+import { expect, test } from "./harness";
+
+const feed = "/pages/example/find-new";
+const editor = "/pages/find/publish-dynamic/publish-dynamic";
+const textField = "你今天为自己的成长做了哪些事？(必填)";
+
+test("a diary with photos stands first for all, and its author hears of a like and a comment", async ({
+  app,
+}) => {
+  await app.open();
+  await app.signInAs("13800000001");
+  await app.open(editor);
+  await app.phone(({ set }) =>
+    set({ answers: { files: ["/up/meal-1.png", "/up/meal-2.png", "/up/meal-3.png"] } }),
+  );
+  await app.type(textField, "第一次写日记");
+  await app.tap("添加");
+  await expect.poll(() => app.page.locator(".media-tile").count()).toBe(3);
+  await app.tap("发布成长日记");
+  await app.sees("发布成功！");
+  await app.sees("默认");
+  expect(app.path).toBe(feed);
+
+  await app.signInAs("13800000006");
+  await app.open(feed);
+  await app.page.locator(".post-card").first().getByText("第一次写日记").tap();
+  await app.page.locator(".post-article").getByLabel("点赞").tap();
+  await app.tap("我要评论...");
+  await app.type("我要评论..", "<b>真棒</b>");
+  await app.page.locator(".typing").getByText("发送").tap();
+  await app.sees("<b>真棒</b>");
+  await app.back();
+  const card = app.page.locator(".post-card").first();
+  await card.getByLabel("点赞").getByText("1").waitFor();
+  await card.getByLabel("评论").getByText("1").waitFor();
+
+  await app.signInAs("13800000001");
+  await app.open("/pages/find/sns-remind/sns-remind");
+  await app.sees("评论了你的成长日记");
+});
+
+test("a diary that was interrupted is there again, for its author alone", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.open(editor);
+  await app.type(textField, "写到一半");
+  await app.reload();
+  await expect.poll(() => app.find(textField).inputValue()).toBe("写到一半");
+
+  await app.signInAs("13800000006");
+  await app.open(editor);
+  await app.sees(textField);
+  expect(await app.find(textField).inputValue()).toBe("");
+});
+
+test("a refused answer keeps its text and whom it is for", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.page.route("**/reply/save/two", (route) =>
+    route.fulfill({ json: { code: 501, data: "请稍后再试" } }),
+  );
+  await app.open("/pages/find/dynamic-details/dynamic-details?id=post-21");
+  await app.find("回复").first().tap();
+  await app.type("回复 林小满:", "我也是");
+  const send = app.page.locator(".typing").getByText("发送");
+  await send.tap();
+  await app.sees("发送失败:请稍后再试");
+  expect(await app.find("回复 林小满:").inputValue()).toBe("我也是");
+
+  await app.page.unroute("**/reply/save/two");
+  await send.tap();
+  await app.sees("我也是");
+  await app.seesNo("回复 林小满:");
+});
