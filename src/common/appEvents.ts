@@ -1,4 +1,5 @@
 import { createEventBus } from "@/platform/events";
+import type { AddressVo } from "@/types/address";
 import type { CommunityChange } from "@/types/communityChange";
 import type { PreviewMediaMsg } from "@/types/previewMedia";
 
@@ -19,6 +20,10 @@ export interface AppEvents {
   /** The user has published a post. */
   setDynamicListRefreshTime: null;
   /** A like or a comment has reached the server, or a post has come anew. */
+  /** The address that the user picked for the order beneath, and one that was saved for it. */
+  getAddressFromAddressList: AddressVo;
+  getAddressFromAddressEdit: AddressVo;
+  /** A like or a comment has reached the server. */
   communityChanged: CommunityChange;
   /** The picker of a period's day is done with; true when a day was saved. */
   closeMenstrualPicker: boolean;

@@ -1,0 +1,67 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { wait } from "@/common/wait";
+import { createCheckout } from "./checkout";
+
+const { $http, showToast } = vi.hoisted(() => ({ $http: vi.fn(), showToast: vi.fn() }));
+vi.mock("@/api", () => ({
+  $http,
+  $baseUrl: { showPayOrder: "summary", allAddress: "addresses", payByMoney: "order" },
+  answered: (request: unknown) => request,
+  messageOf: String,
+}));
+vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
+
+const summary = (fields: object) => ({
+  code: 200,
+  data: { expressType: 1, shopNum: 1, realPrice: 100, couponId: null, addressVo: null, ...fields },
+});
+const notes = { formContent: "", orderNote: "", isAnonymous: false };
+const asked = (name: string) => $http.mock.calls.filter(([key]) => key === name);
+
+beforeEach(() => vi.resetAllMocks());
+
+test("the page takes the coupon that the server names, and can decline it", async () => {
+  const checkout = createCheckout({ productId: "1", couponId: "gone" });
+  $http.mockImplementation((_, { couponId }: { couponId: string }) =>
+    summary(couponId ? { couponId: "best", realPrice: 80 } : {}),
+  );
+  await checkout.load();
+  expect(asked("summary").map(([, request]) => request)).toEqual([
+    { productId: "1", couponId: "gone", isUseCoupon: true },
+    { productId: "1", couponId: "best", isUseCoupon: true },
+  ]);
+  await checkout.load("");
+  expect([checkout.info.value?.couponId, checkout.isLoading.value]).toEqual([null, false]);
+});
+
+test("the chosen address outlives every summary, until it is deleted", async () => {
+  const checkout = createCheckout({ productId: "1", couponId: "" });
+  $http.mockReturnValue(summary({ addressVo: { id: "home" } }));
+  await checkout.load();
+  checkout.address.value = { id: "work" } as typeof checkout.address.value;
+  await checkout.load();
+  expect(checkout.address.value?.id).toBe("work");
+
+  $http.mockReturnValue({ code: 200, data: [{ id: "home" }] });
+  await checkout.checkAddress();
+  expect(checkout.address.value).toBeNull();
+});
+
+test("an order is sent as it is shown: not while a new price is on its way, nor with a coupon that failed", async () => {
+  const checkout = createCheckout({ productId: "1", specsId: "s", couponId: "" });
+  $http.mockReturnValue(summary({ expressType: 0 }));
+  await checkout.load();
+
+  let answer: (reply: object) => void = () => {};
+  $http.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  void checkout.load("other");
+  expect(await checkout.submit(notes)).toBeUndefined();
+  answer({ code: 501, data: "暂时不行" });
+  await wait(0);
+
+  $http.mockReturnValue({ code: 200, data: { id: "7" } });
+  expect(await checkout.submit(notes)).toEqual({ id: "7", money: 100 });
+  expect(asked("order").map(([, request]) => request)).toEqual([
+    { ...notes, productId: "1", specId: "s", productNum: 1 },
+  ]);
+});

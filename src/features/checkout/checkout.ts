@@ -1,0 +1,95 @@
+import { ref, shallowRef } from "vue";
+import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { lastAsked } from "@/common/lastAsked";
+import { $utils } from "@/common/ults";
+import type { AddressVo } from "@/types/address";
+import type { NewOrder, PayByMoneyRequest, PayOrderInfo } from "@/types/checkout";
+
+interface Wish {
+  productId: string;
+  specsId?: string;
+  /** To start with; empty without one. */
+  couponId: string;
+}
+
+/** What the buyer adds to the order. */
+type Notes = Pick<PayByMoneyRequest, "formContent" | "orderNote" | "isAnonymous">;
+
+/** A new order as the payment sheet takes it. */
+export interface SubmittedOrder extends NewOrder {
+  money: number;
+}
+
+/** An order before it is made: what it costs, where it goes, and its submission. */
+export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wish) {
+  const info = shallowRef<PayOrderInfo>();
+  /** Once there is one, it stays until the buyer picks another or deletes it. */
+  const address = shallowRef<AddressVo | null>(null);
+  const isLoading = ref(false);
+  const hasFailed = ref(false);
+  const ask = lastAsked();
+
+  async function load(couponId = info.value ? (info.value.couponId ?? "") : firstCoupon) {
+    const isNewest = ask();
+    isLoading.value = true;
+    const reply = await answered(
+      $http($baseUrl.showPayOrder, {
+        couponId,
+        productId,
+        ...(specsId && { specsId }),
+        isUseCoupon: couponId !== "",
+      }),
+    );
+    if (!isNewest()) return;
+    hasFailed.value = reply.code !== 200;
+    if (reply.code === 200) {
+      info.value = reply.data;
+      address.value ??= reply.data.addressVo ?? null;
+      const applied = reply.data.couponId ?? "";
+      if (applied !== couponId) return load(applied);
+    } else {
+      $utils.showToast(`发生错误：${messageOf(reply.data)}`);
+    }
+    isLoading.value = false;
+  }
+
+  /** Drops an address that was deleted meanwhile. */
+  async function checkAddress() {
+    if (!address.value) return;
+    const reply = await answered($http($baseUrl.allAddress));
+    const isLost = reply.code !== 200 && reply.data === undefined;
+    if (isLost) return;
+    if (reply.code !== 200) $utils.showToast(`获取地址列表发生错误:${messageOf(reply.data)}`);
+    const known = reply.code === 200 ? reply.data : [];
+    if (!known.some(({ id }) => id === address.value?.id)) address.value = null;
+  }
+
+  /** The server says what is wrong; what has changed there shows with a fresh summary. */
+  async function submit(notes: Notes): Promise<SubmittedOrder | undefined> {
+    const summary = info.value;
+    if (!summary || isLoading.value) return undefined;
+    const { couponId, expressType, shopNum, realPrice } = summary;
+    const reply = await answered(
+      $http(
+        $baseUrl.payByMoney,
+        {
+          ...notes,
+          productId,
+          productNum: shopNum,
+          ...(specsId && { specId: specsId }),
+          ...(couponId && { couponId }),
+          ...(expressType === 1 && { addressId: address.value?.id }),
+        },
+        true,
+      ),
+    );
+    if (reply.code === 200) return { ...reply.data, money: realPrice };
+    $utils.showToast(messageOf(reply.data));
+    void load();
+    return undefined;
+  }
+
+  return { info, address, isLoading, hasFailed, load, checkAddress, submit };
+}
+
+export type Checkout = ReturnType<typeof createCheckout>;
