@@ -22,6 +22,7 @@ const pages: Record<string, string> = {
   DietitianDetails: "/pages/my/dietitian-edit/dietitian-edit?id=",
   CaseShare: "/pages/find/case-detail/case-detail?caseId=",
   Media: "/pages/find/find?id=",
+  Survey: "/pages/home/new-common-questionnaire/new-common-questionnaire?surveyId=",
   Product: "/pages/home/product-details/product-details?id=",
   BMICalculate: "/pages/my/bmi-calculate/bmi-calculate?id=",
   Professional: "/pages/my/bmi-professional-alculator/bmi-professional-alculator?id=",
@@ -30,7 +31,13 @@ const pages: Record<string, string> = {
 const relations = shared((): ShareRelation[] => [
   { id: "home", userId: "1004", objectId: "1004", type: "User", instId: homeInstId },
   { id: "elsewhere", userId: "9001", objectId: "9001", type: "User", instId: "2" },
+  { id: "survey", userId: "1007", objectId: "survey-1", type: "Survey", instId: homeInstId },
 ]);
+
+/** Who shared this thing under the id; empty when nobody did. */
+export const sharerOf = (id: string, objectId: string): string =>
+  relations().find((relation) => relation.id === id && relation.objectId === objectId)?.userId ??
+  "";
 
 export const isOwnRelation = (member: Member, id: string) =>
   relations().some((relation) => relation.id === id && relation.userId === member.id);
@@ -60,10 +67,11 @@ export const handlers = [
   on($baseUrl.bindRmdId).forAnyone(({ data }) => {
     const relation = relations().find(({ id }) => id === data.rmdId);
     if (!relation) throw refuse("分享内容不存在");
-    const { id, objectId, type, instId } = relation;
+    const { id, objectId, type, instId, userId } = relation;
     const page = pages[type];
+    const marks = `rmdId=${id}${type === "Survey" ? `&rmdUserId=${userId}` : ""}`;
     return {
-      fullPath: page ? `${page}${objectId}&rmdId=${id}` : `/pages/example/index?rmdId=${id}`,
+      fullPath: page ? `${page}${objectId}&${marks}` : `/pages/example/index?${marks}`,
       instId,
     };
   }),

@@ -43,6 +43,7 @@ import type {
 import type { RenewWare } from "@/types/product";
 import type { ShareRelationRequest } from "@/types/share";
 import type { PassedUser } from "@/types/study";
+import type { Survey, SurveyResult } from "@/types/survey";
 import type { UploadResult } from "@/types/upload";
 import type {
   CollectedVideo,
@@ -90,8 +91,10 @@ export const orderRecordApi = {
   addPhotoBefore: open.post<NewBodyPhotos, null>("/user-center/newTask/addPhotoBefore"),
   addPhotoBeforeImg: open.post<object, string>("/user-center/newTask/images"),
   upReplyFile: signedIn.post<object, string>("/discover-plate/reply/upReplyFile"),
-  getNewbieQuestionnaire: signedIn.get("/user-center/survey/getNewbieQuestionnaire"),
-  addSurveyResult: signedIn.post("/user-center/survey/addSurveyResult"),
+  getNewbieQuestionnaire: signedIn.get<{ code: string; surveyId: string }, Survey>(
+    "/user-center/survey/getNewbieQuestionnaire",
+  ),
+  addSurveyResult: signedIn.post<SurveyResult, null>("/user-center/survey/addSurveyResult"),
   getOrderListRecord: signedIn.post<OrderQuery, Page<OrderListItem>>(
     "/order/myOrder/selectMyOrder",
   ),

@@ -11,9 +11,11 @@ const isReply = (body: unknown): body is ApiResponse<unknown> =>
 export const readReply = (body: unknown): ApiResponse<unknown> =>
   isReply(body) ? body : { code: 500, data: UNREADABLE };
 
-/** What a refusal says to the user. */
-export const messageOf = (data: unknown): string =>
-  typeof data === "string" && data ? data : UNREADABLE;
+/** What a refusal says to the user: a text, or a record with one. */
+export function messageOf(data: unknown): string {
+  const text = typeof data === "object" && data && "message" in data ? data.message : data;
+  return typeof text === "string" && text ? text : UNREADABLE;
+}
 
 /** 514 is no failure to speak of: the sign-in goes on, and `data` can be a token. */
 export const isFailure = ({ code }: ApiResponse<unknown>): boolean => code !== 200 && code !== 514;
