@@ -1,5 +1,6 @@
 import type { StoredBmiRecord } from "@/types/bmi";
 import type { CaseDetails } from "@/types/successCase";
+import type { ReportLog, ReportLogSummary, ReportLogType } from "@/types/reportLog";
 import type { Feedback, NewFeedback } from "@/types/feedback";
 import type { AnalysisDetail, AnalysisTitle } from "@/types/healthReport";
 import type { Page } from "@/types/page";
@@ -41,8 +42,12 @@ export const feedbackReportApi = {
     "/app-service/feedback/updateFeedbackLog",
   ),
   getFeedbackById: signedIn.get<{ id: string }, Feedback>("/app-service/feedback/getFeedbackById"),
-  selectReportLogList: signedIn.get("/app-service/reportLog/selectReportLogList"),
-  getReportLogById: signedIn.get("/app-service/reportLog/getReportLogById"),
+  selectReportLogList: signedIn.get<{ reportType: ReportLogType }, ReportLogSummary[]>(
+    "/app-service/reportLog/selectReportLogList",
+  ),
+  getReportLogById: signedIn.get<{ id: string }, ReportLog>(
+    "/app-service/reportLog/getReportLogById",
+  ),
   selectDetailsWeeklyReport: signedIn.get("/user-center/dietReport/selectDetailsWeeklyReport"),
   selectDetailsMonthlyReport: signedIn.get("/user-center/dietReport/selectDetailsMonthlyReport"),
   selectGraduationReport: signedIn.get("/user-center/dietReport/selectGraduationReport"),
