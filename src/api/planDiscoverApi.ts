@@ -13,6 +13,8 @@ import type {
 } from "@/types/mealPlan";
 import type { LikeReply, LikeRequest } from "@/types/like";
 import type { DishCard, DishSummary } from "@/types/dishes";
+import type { EatingOutArticle } from "@/types/eatingOut";
+import type { CommonFoods } from "@/types/food";
 import type { DayType } from "@/types/clockIn";
 import type { Challenge, Homework, NewHomework } from "@/types/challenge";
 import type { BoxContent, DailyClockInTask, TreasureInfo } from "@/types/dailyTask";
@@ -163,7 +165,9 @@ export const planDiscoverApi = {
   showExampleReply: open.get("/plan-plate/lifeRecord/showExampleReply"),
   likeExample: signedIn.post("/plan-plate/lifeRecord/likeExample"),
   collectExample: signedIn.post("/plan-plate/lifeRecord/collectExample"),
-  showAllCommonFood: signedIn.get("/plan-plate/lifeRecord/showAllCommonFood"),
+  showAllCommonFood: signedIn.get<NoFields, CommonFoods>(
+    "/plan-plate/lifeRecord/showAllCommonFood",
+  ),
   findChallenge: signedIn.get<{ gpTaskTplId: string }, Challenge>(
     "/plan-plate/lifeRecord/findChallenge",
   ),
@@ -240,7 +244,9 @@ export const planDiscoverApi = {
   deleteEatMore: signedIn.get("/plan-plate/mealPlan/deleteEatMore"),
   isShowLoveFoodPopup: open.get("/plan-plate/mealPlan/isShowLoveFoodPopup"),
   showMenuWei: open.get("/plan-plate/lifeRecord/showMenuWei"),
-  showMenuWeiDetail: open.get("/plan-plate/lifeRecord/showMenuWeiDetail"),
+  showMenuWeiDetail: open.get<{ id: string }, EatingOutArticle>(
+    "/plan-plate/lifeRecord/showMenuWeiDetail",
+  ),
   getWeightClockInSignMore: signedIn.get<NoFields, WeighInStreakDetails>(
     "/user-center/weightSign/getWeightWeekSignLogMore",
   ),

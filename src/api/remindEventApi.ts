@@ -10,6 +10,7 @@ import type { PhoneReport } from "@/types/account";
 import type { BdLogEntry } from "@/types/bdLog";
 import type { ConsultDecision } from "@/types/chat";
 import type { ChatLogReceipt } from "@/types/commonMsg";
+import type { ComparedFoods, FoodRecord } from "@/types/food";
 import type { CurrentMajorEvent, FinishedMajorEvent, MajorEvent } from "@/types/majorEvent";
 import type { InformType, NoticeCounts, NoticeLogItem, NoticeReading } from "@/types/noticeLog";
 import type { PaidOrder } from "@/types/order";
@@ -42,8 +43,10 @@ export const remindEventApi = {
     "/user-center/majorEvent/showListByNewbie",
   ),
   user_updateUserInfo: signedIn.post<PhoneReport, null>("/user-center/user/updateUserInfo"),
-  food_compare: signedIn.get("/app-service/food/compare"),
-  food_details: signedIn.get("/app-service/food/details"),
+  food_compare: signedIn.get<{ id1: string; id2: string }, ComparedFoods>(
+    "/app-service/food/compare",
+  ),
+  food_details: signedIn.get<{ id: string }, FoodRecord>("/app-service/food/details"),
   order_proxyOrder_getById: signedIn.get("/order/proxyOrder/getById"),
   order_proxyOrder_getPhoneCode: signedIn.get("/order/proxyOrder/getPhoneCode"),
   order_proxyOrder_activateByCode: signedIn.get("/order/proxyOrder/activateByCode"),
