@@ -11,6 +11,8 @@ export interface AppEvents {
   "login-zone-num-update": { msg: string };
   /** Address of the video that the chat room's player is to play. */
   "chat-video-player": string;
+  /** A food was picked to be set beside another one. */
+  addvs: string;
   /** The user has been told enough of a reached target weight. */
   closeFirstReachTarget: undefined;
   /** The user has seen what coins a weigh-in earned. */

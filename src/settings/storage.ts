@@ -31,6 +31,8 @@ export interface OwnValues {
    * ("YYYY-MM-DD") of its last tap.
    */
   drinkUploadAmount: { day: string; amount: number; refused: number };
+  /** What was looked up in the food library, the newest first. */
+  foodsearchrecord: string[];
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
 }
