@@ -22,7 +22,7 @@ const dayOfType = (type: number | string | undefined) =>
 /** She judges what was eaten, and says so in the chat. */
 function showDietitian(member: Member, text: string, judge: () => void) {
   if (!hasDietitian(member)) return;
-  later(3000, () => {
+  later(2000, () => {
     judge();
     dietitianWrites(member, text);
   });

@@ -1,0 +1,81 @@
+// @vitest-environment node
+import dayjs from "dayjs";
+import { afterAll, beforeEach, expect, test } from "vitest";
+import { $baseUrl } from "@/api/baseUrl";
+import type { DietPlan, MealClockIn } from "@/types/mealPlan";
+import { ask, server, standIn, tokenOf } from "../../testClient";
+
+let token: string;
+beforeEach(async () => {
+  await standIn("reset", {});
+  token = await tokenOf(6);
+});
+afterAll(() => server.close());
+
+const dayOf = (ahead: number) => dayjs().add(ahead, "day").format("YYYY-MM-DD");
+async function planOf(date: string, as = token) {
+  const reply = await ask($baseUrl.mealPlanDetails, { date }, as);
+  return (reply.data as DietPlan).menuPlan;
+}
+
+const clockIn = (fields: Partial<MealClockIn>) =>
+  ask(
+    $baseUrl.menuClockIn,
+    { name: "晚餐", clockInDesc: "蒸鱼", clockInPathList: ["/up/a.png"], outEat: false, ...fields },
+    token,
+  );
+const supperOf = async (date: string) => (await planOf(date))?.itemsV2?.[2]?.clockInDesc;
+
+test.each<[Partial<MealClockIn>, number, number]>([
+  [{}, 200, 0],
+  [{ dateType: 1 }, 200, 0],
+  [{ selectDate: dayOf(0), dateType: "0" }, 200, 0],
+  [{ selectDate: dayOf(1) }, 501, 1],
+  [{ selectDate: "2001-01-01" }, 501, 0],
+])("a clock-in with %o is answered %i, for %i days ahead", async (fields, code, ahead) => {
+  expect(await clockIn(fields)).toMatchObject({ code });
+  expect(await supperOf(dayOf(ahead))).toBe(code === 200 ? "蒸鱼" : "");
+});
+
+test("an extra meal finds its day by date or index, also one without a plan", async () => {
+  expect(await planOf(dayOf(-6))).toBeUndefined();
+  const add = (eatMoreContent: string, when: object) =>
+    ask($baseUrl.extraMeal, { eatMoreContent, mediaList: [], eatMoreTime: -1, ...when }, token);
+  await add("核桃", { eatMoreSpecifyTime: dayOf(-6) });
+  await add("苹果", { eatMoreTime: "1" });
+  expect((await planOf(dayOf(-6)))?.eatMoreList).toMatchObject([{ eatMoreContent: "核桃" }]);
+  expect((await planOf(dayOf(0)))?.eatMoreList).toMatchObject([{ eatMoreContent: "苹果" }]);
+  expect(await add("", { eatMoreTime: 1 })).toMatchObject({ code: 501 });
+});
+
+test("a meal and what was added to it answer to their owner alone", async () => {
+  const plan = await planOf(dayOf(-1));
+  const [, lunch] = plan?.itemsV2 ?? [];
+  const ids = { menuPlanId: plan?.id ?? "", mealId: lunch?.id ?? "" };
+  const descId = lunch?.addDesc?.[0]?.id ?? "";
+  const other = await tokenOf(4);
+  for (const [as, code] of [
+    [other, 501],
+    [token, 200],
+  ] as const) {
+    const replies = await Promise.all([
+      ask($baseUrl.AdditionalDescription, { ...ids, clockInDesc: "再加一个梨" }, as),
+      ask($baseUrl.createMealPlanPoster, { mealPlanId: ids.menuPlanId, itemsV2Id: ids.mealId }, as),
+      ask($baseUrl.deleteMealDescription, { ...ids, descId }, as),
+    ]);
+    expect(replies.map((reply) => reply.code)).toEqual([code, code, code]);
+  }
+  const added = (await planOf(dayOf(-1)))?.itemsV2?.[1]?.addDesc;
+  expect(added).toMatchObject([{ content: "再加一个梨" }]);
+});
+
+test("tomorrow is planned once a day, and the plan tab knows", async () => {
+  const read = async () => Object((await ask($baseUrl.getTomorrowPlan, {}, token)).data);
+  const { itemList } = await read();
+  await ask($baseUrl.tomorrowPlanClockIn, itemList, token);
+  const { id } = await read();
+  await ask($baseUrl.tomorrowPlanClockIn, itemList, token);
+  expect(await read()).toMatchObject({ id, dateStr: dayOf(0) });
+  const { data } = await ask($baseUrl.taskProgress, {}, token);
+  expect(data).toMatchObject({ tomorrowPlan: { isTodayClockIn: true } });
+});
