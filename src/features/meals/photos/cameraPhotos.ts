@@ -1,13 +1,13 @@
 import { $utils } from "@/common/ults";
-import { phone, type PhoneFailure } from "@/platform/phone";
+import { phone, REFUSED, type PhoneFailure } from "@/platform/phone";
 
-/** A photo of what the live picture shows, fit for uploading; none if the camera has failed. */
+/** A photo of what the live picture shows, fit for uploading; none if the camera has failed. The page explains a refused one. */
 export async function takePhoto(camera: {
   snapshot(): Promise<string>;
 }): Promise<string | undefined> {
   phone.vibrate("short");
-  const photo = await camera.snapshot().catch(({ message }: PhoneFailure) => {
-    $utils.showToast(message);
+  const photo = await camera.snapshot().catch(({ message, code }: PhoneFailure) => {
+    if (code !== REFUSED) $utils.showToast(message);
   });
   return photo ? phone.media.compressImage(photo).catch(() => undefined) : undefined;
 }
