@@ -3,7 +3,7 @@ import { phone, REFUSED, type PhoneFailure } from "@/platform/phone";
 
 /** A photo of what the live picture shows, fit for uploading; none if the camera has failed. The page explains a refused one. */
 export async function takePhoto(camera: {
-  snapshot(): Promise<string>;
+  snapshot(): Promise<string | undefined>;
 }): Promise<string | undefined> {
   phone.vibrate("short");
   const photo = await camera.snapshot().catch(({ message, code }: PhoneFailure) => {
