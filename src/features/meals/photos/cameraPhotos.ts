@@ -1,7 +1,10 @@
 import { $utils } from "@/common/ults";
 import { phone, REFUSED, type PhoneFailure } from "@/platform/phone";
 
-/** A photo of what the live picture shows, fit for uploading; none if the camera has failed. The page explains a refused one. */
+/**
+ * A photo of what the live picture shows, fit for uploading; none if the camera has failed. The page
+ * explains a refused one.
+ */
 export async function takePhoto(camera: {
   snapshot(): Promise<string | undefined>;
 }): Promise<string | undefined> {
