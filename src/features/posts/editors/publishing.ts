@@ -4,7 +4,7 @@ import { createUploads } from "@/common/fileUploads";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
 import { hideLoading, showLoading } from "@/platform/overlays";
-import { moveAfter, usePage } from "@/platform/pages";
+import { moveAfter, onUnload, usePage } from "@/platform/pages";
 import type { DynamicForm } from "@/types/dynamic";
 import { removeDraft } from "./drafts";
 import { filesOf, withFiles } from "./postForm";
@@ -24,7 +24,7 @@ export function usePublishing(onSaved?: (id: string) => void) {
     );
   }
 
-  return oneAtATime(async (form: DynamicForm) => {
+  const publish = oneAtATime(async (form: DynamicForm) => {
     showLoading({ title: "上传图片中", outlivesToasts: true });
     const reply = await save(form);
     hideLoading();
@@ -40,4 +40,6 @@ export function usePublishing(onSaved?: (id: string) => void) {
     removeDraft(form.editType);
     await moveAfter(page, 1500, () => $utils.uniRouter({ url: "/pages/example/find-new" }));
   });
+  onUnload(() => publish.isBusy && hideLoading());
+  return publish;
 }
