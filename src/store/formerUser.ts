@@ -1,6 +1,7 @@
 import { watch } from "vue";
 import { useChatStore } from "./modules/chat";
 import { useDiscoverStore } from "./modules/discover";
+import { usePlanStore } from "./modules/plan";
 import { useUserStore } from "./modules/user";
 import { claimOwnValues, dropNobodysValues } from "./ownStorage";
 
@@ -13,6 +14,7 @@ export function forgetFormerUser() {
   function forget() {
     user.$patch({ openid: "" });
     useDiscoverStore().setShareObj(null);
+    usePlanStore().$patch({ dateType: 1, menuType: 0, menuPlanId: "" });
     chat.$patch({
       audioUrl: "",
       chatMsg: null,
