@@ -26,7 +26,7 @@ export async function uploadFile<Endpoint extends ApiEndpoint>(
   }: Partial<PictureChoice> & UploadForm = {},
 ): Promise<ReplyOf<Endpoint>[] | null> {
   const picked = await phone.media.pickImages({ count, sizeType, sourceType }).catch(() => null);
-  if (!picked) return null;
+  if (!picked?.length) return null;
   showLoading({ title: "图片上传中" });
   const arrived: ReplyOf<Endpoint>[] = [];
   await Promise.all(
