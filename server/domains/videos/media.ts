@@ -3,6 +3,7 @@ import type { Product } from "@/types/product";
 import { isLikedBy, likeCount } from "../likes";
 import type { Member } from "../members";
 import { findWare } from "../shop/catalogue";
+import { commentsOn } from "../community/comments";
 import { type Coupon, coupons, holdsCoupon } from "../shop/coupons";
 import { listed } from "../shop/products";
 import { collects, statistics, type Video } from "./seeds";
@@ -40,7 +41,7 @@ export function mediaOf(video: Video, member?: Member): Media {
     ...{ id, name, content, poster, vid, hasPosterTpl },
     likeCount: video.likes + likeCount("Media", id),
     isLike: isLikedBy(member, "Media", id),
-    replyCount: video.comments,
+    replyCount: commentsOn("Media", id).length,
     collectCount: video.collects + collectors.length,
     isCollect: collectors.some(({ userId }) => userId === member?.id),
     forwardCount: video.shares + counted.filter(({ type }) => type === 2).length,

@@ -8,7 +8,6 @@ export interface Video {
   poster: string;
   /** What others have done with it. */
   likes: number;
-  comments: number;
   collects: number;
   shares: number;
   vid?: string;
@@ -69,7 +68,6 @@ export const videos = shared((): Video[] =>
       content: `/up/clip/${clip}.mp4`,
       poster: `/up/clip/${clip}.jpg`,
       likes,
-      comments: Math.round(likes / 40),
       collects: Math.round(likes / 3),
       shares: Math.round(likes / 12),
       ...sharedAs(ways, id),
