@@ -10,7 +10,7 @@ import {
 } from "@/platform/phone/standIn/serverLines";
 import { on } from "../api";
 import { attempt } from "../attempts";
-import { type Provider, provenId, vouch } from "../identities";
+import { type Provider, provenId, readId, vouch } from "../identities";
 import { isPassword } from "../passwords";
 import { shared } from "../records";
 import { refuse } from "../refusal";
@@ -31,6 +31,8 @@ interface OpenBinding {
   providerId: string;
   known: Partial<Member>;
   clientId: string;
+  /** The number that a mini-program's phone button has proven, as `mobileKey` writes it. */
+  provenMobile?: string;
 }
 
 const openBindings = shared(() => new Map<string, OpenBinding>());
@@ -40,6 +42,12 @@ function signedIn(member: Member, clientId: string): string {
   const token = signIn(member, clientId);
   if (!member.weixin) throw refuse(token, 514);
   return token;
+}
+
+function bindingOf(id: string): OpenBinding {
+  const binding = openBindings().get(id);
+  if (!binding) throw refuse("登录已过期，请重新登录");
+  return binding;
 }
 
 const memberOf = ({ provider, providerId }: OpenBinding) =>
@@ -90,6 +98,16 @@ export const handlers = [
       clientId: data.pushId,
     }),
   ),
+  on($baseUrl.miniWxLogIn).forAnyone(({ data }) => {
+    const openid = readId("weixin", data.wxCode);
+    return { openid, unionid: `union-${openid}` };
+  }),
+  on($baseUrl.miniPhoneDecodeCode).forAnyone(({ data }) => {
+    const binding = bindingOf(data.userId);
+    const number = { mobile: provenId("mobile", data.phoneCode), countryCode: "86" };
+    binding.provenMobile = mobileKey(number);
+    return { phone: number.mobile, countryCode: number.countryCode };
+  }),
   on($baseUrl.appleLogin).forAnyone(({ data }) =>
     signInByProvider({
       provider: "apple",
@@ -100,12 +118,12 @@ export const handlers = [
   ),
 
   on($baseUrl.loginBindMobile).forAnyone(({ data }) => {
-    const binding = openBindings().get(data.userId);
-    if (!binding) throw refuse("登录已过期，请重新登录");
+    const binding = bindingOf(data.userId);
     if (memberOf(binding)) throw refuse("该账号已绑定其他手机号");
-    redeemCode("binding", data, data.code);
-
     const mobile = mobileKey(data);
+    if (data.source === 1) redeemCode("binding", data, data.code ?? "");
+    else if (binding.provenMobile !== mobile) throw refuse("手机号未验证");
+
     const member =
       findMember((other) => other.mobile === mobile) ?? register({ ...binding.known, mobile });
     if (member[binding.provider]) throw refuse("该手机号已绑定其他账号");

@@ -24,6 +24,7 @@ import type { DietitianChoice } from "@/types/dietitian";
 import type { Page } from "@/types/page";
 import type { ProductDetail, SpecAnswer, SpecRequest } from "@/types/product";
 import type { PersonalCenter } from "@/types/personalCenter";
+import type { AboutText } from "@/types/serverText";
 import type { PayRequest } from "@/types/payment";
 import { type NoFields, open, signedIn } from "./endpoint";
 
@@ -49,7 +50,7 @@ export const accountChatApi = {
   exitLogin: open.get<NoFields, null>("/user-center/login/exitLogin"),
   codeLogin: open.post<CodeLogin, string>("/user-center/login/mobileAndPhoneCodeLogin"),
   isBindingWX: open.get("/user-center/login/isBindingWX"),
-  selectAbout: open.get("/user-center/login/selectAbout"),
+  selectAbout: open.get<{ type: string }, AboutText>("/user-center/login/selectAbout"),
   wxLogIn: open.post<WeChatLogin, string>("/user-center/login/wxLogIn"),
   selectIsTelAndPwd: open.get("/user-center/login/selectIsTelAndPwd"),
   personalCenter: signedIn.get<NoFields, PersonalCenter>("/user-center/my/myPersonalCenterSet"),

@@ -1,3 +1,4 @@
+import type { MyFeedback } from "@/types/feedback";
 import type { TomorrowPlan, TomorrowPlanItem } from "@/types/tomorrowPlan";
 import type {
   DatedMeals,
@@ -184,9 +185,15 @@ export const orderRecordApi = {
   getRisingWeightReason: signedIn.get<RiseRequest, Page<WeightRise>>(
     "/user-center/common/tool/getUserRiseWeight",
   ),
-  getMyFeedBack: signedIn.get("/user-center/common/tool/myFeedback/showStatus"),
-  turnOnAllFeedBack: signedIn.get("/user-center/common/tool/myFeedback/turnOnAll"),
-  turnOnSingleFeedBack: signedIn.get("/user-center/common/tool/myFeedback/turnOnSingle"),
+  getMyFeedBack: signedIn.get<NoFields, MyFeedback>(
+    "/user-center/common/tool/myFeedback/showStatus",
+  ),
+  turnOnAllFeedBack: signedIn.get<{ status: boolean }, null>(
+    "/user-center/common/tool/myFeedback/turnOnAll",
+  ),
+  turnOnSingleFeedBack: signedIn.get<{ typeId: 1 | 2 | 3 }, null>(
+    "/user-center/common/tool/myFeedback/turnOnSingle",
+  ),
   selectSelfCheckReport: signedIn.get("/user-center/home/SelfWeight/selectSelfCheckReport"),
   getReachTargetMsg: signedIn.get("/user-center/home/SelfWeight/selectIsReachTarget"),
   getLogisticsInfo: signedIn.get("/order/logistics/getLogisticsInfo"),

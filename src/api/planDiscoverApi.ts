@@ -210,8 +210,13 @@ export const planDiscoverApi = {
   influenceRate: open.get("/user-center/dimens/get/influence"),
   totalFraction: open.get("/user-center/dimens/get/score/count"),
   selectWeightLog: open.get("/user-center/home/WeightLog/selectWeightLog"),
-  miniWxLogIn: open.get("/user-center/login/miniWxLogIn"),
-  miniPhoneDecodeCode: open.get("/user-center/login/miniPhoneDecodeCode"),
+  miniWxLogIn: open.get<{ wxCode: string }, { openid: string; unionid: string }>(
+    "/user-center/login/miniWxLogIn",
+  ),
+  miniPhoneDecodeCode: open.get<
+    { phoneCode: string; userId: string },
+    { phone: string; countryCode: string }
+  >("/user-center/login/miniPhoneDecodeCode"),
   bindingWeChatMiniMobileSubmit: open.get("/user-center/login/bindingWeChatMiniMobileSubmit"),
   updateYesterdayFeel: signedIn.post("/plan-plate/lifeRecord/updateYesterdayFeel"),
   upperScale: signedIn.post<WeighInRecord, CoinDetail | null>(

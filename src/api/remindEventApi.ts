@@ -23,6 +23,7 @@ import type {
   ShareCount,
   SharedPage,
 } from "@/types/share";
+import type { AgreementType } from "@/types/serverText";
 import type { Slide, SlideRequest } from "@/types/slide";
 import type { SnsRemindRequest } from "@/types/snsRemind";
 import type { DynamicForm, UserIdentity } from "@/types/dynamic";
@@ -66,7 +67,9 @@ export const remindEventApi = {
   user_confirmDietitian: open.get<{ dietitianId: string }, null>(
     "/user-center/app/vipInfo/confirmDietitian",
   ),
-  selectAgreement: open.get("/app-service/duvIzeAgreement/selectAgreement"),
+  selectAgreement: open.get<{ type: AgreementType }, { text: string | null }>(
+    "/app-service/duvIzeAgreement/selectAgreement",
+  ),
   replyFindAllOne: signedIn.get<CommentQuery, Page<Reply>>("/discover-plate/reply/findAllOne"),
   replyCount: signedIn.get("/discover-plate/reply/count"),
   selectSlide: signedIn.get<SlideRequest, Slide[]>("/app-service/slide/selectSlide"),
@@ -79,7 +82,7 @@ export const remindEventApi = {
   >("/user-center/messageCenter/selectUserLog"),
   updateLogRead: signedIn.get<NoticeReading, null>("/user-center/messageCenter/updateLogRead"),
   selectKeFuInfo: open.get("/app-service/keFu/selectKeFuInfo"),
-  relationWe: open.get("/user-center/business/relationWe"),
+  relationWe: open.get<{ type: 0 | 1 }, string>("/user-center/business/relationWe"),
   applyPay_orderInfo: open.get<{ orderId: string }, PaidOrder>("/order/applyPay/orderInfo"),
   lightPublicWelfare_delComment: signedIn.get("/user-center/lightPublicWelfare/delComment"),
   lightPublicWelfare_replyToComment: signedIn.post(

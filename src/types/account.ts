@@ -89,13 +89,16 @@ export interface PasswordReset {
 }
 
 /** `proof` is the provider's one-time code: the server takes the ids from it alone. */
-export interface WeChatLogin extends SigningPhone {
+export interface WeChatLogin extends Partial<SigningPhone> {
+  pushId: string;
   openId: string;
   unionId?: string;
   wxHeadImg?: string;
   wxNickName?: string;
   /** 1 app, 2 mini-program. */
   type: 1 | 2;
+  /** Institution that a mini-program's link names. */
+  instId?: string;
   proof: string;
 }
 
@@ -119,8 +122,10 @@ export interface WeChatBinding {
 
 /** Ends a sign-in that was answered with 514. */
 export interface LoginMobileBinding extends MobileNumber {
-  code: string;
-  source: 1;
+  /** From an SMS. A mini-program has none: the server has decoded the number itself. */
+  code?: string;
+  /** 1 app, 2 mini-program. */
+  source: 1 | 2;
   /** `data` of the 514 reply, handed back unchanged. */
   userId: string;
   /** 1 WeChat, 4 Apple. */

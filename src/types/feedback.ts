@@ -38,3 +38,10 @@ export interface NewFeedback {
   platformType: 0;
   priority: 1;
 }
+
+/** Of what the user hears from the dietitian. */
+export interface MyFeedback {
+  feedBackStatusOfStudy: boolean;
+  feedBackStatusOfWeight: boolean;
+  feedBackStatusOfExtraMeal: boolean;
+}
