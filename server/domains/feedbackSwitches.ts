@@ -5,7 +5,7 @@ import { each } from "../records";
 import { refuse } from "../refusal";
 import type { Member } from "./members";
 
-const switches = each((_: Member): MyFeedback => ({
+const switches = each<Member, MyFeedback>(() => ({
   feedBackStatusOfStudy: true,
   feedBackStatusOfWeight: true,
   feedBackStatusOfExtraMeal: false,

@@ -45,7 +45,7 @@ const texts: Record<AgreementType, string> = {
     ["教练陪伴", "有问题随时在聊天中提问，营养教练一对一解答。"],
     ["成长日记", "写下每一点变化，和大家一起变轻。"],
   ]),
-  ChaInv: `<p>加入Tarvina，把专业的营养服务带到您的城市。</p><img src="/up/slide/slide-partner.png">${html(
+  ChaInv: `<p>加入Tarvina，把专业的营养服务带到您的城市。</p><img src="/up/slide/slide-office.png">${html(
     [
       ["我们提供", "品牌授权、营养师培训、运营系统与全年市场支持。"],
       ["适合伙伴", "健身房、美容机构、社区诊所，以及热爱健康事业的您。"],

@@ -121,6 +121,28 @@ test("WeChat signs in by the provider's proof alone, after a number was bound on
   expect(await signIn(await prove())).toMatchObject({ code: 200 });
 });
 
+test("a mini-program binds only the number that the server has decoded for its sign-in", async () => {
+  const prove = async (provider: string, openId: string): Promise<string> =>
+    (await standIn("identity", { provider, openId })).proof;
+  const wxCode = await prove("weixin", "mini-newcomer");
+  const ids = await ask($baseUrl.miniWxLogIn, { wxCode });
+  expect(ids).toMatchObject({ data: { openid: "mini-newcomer" } });
+  const signIn = { pushId: "", openId: "mini-newcomer", type: 2, proof: wxCode } as const;
+  const { data } = await ask($baseUrl.wxLogIn, signIn);
+  const userId = String(data);
+
+  const bind = (mobile: string) =>
+    ask($baseUrl.loginBindMobile, { ...chinese(mobile), userId, source: 2, loginWay: 1 });
+  expect(await bind("13800000004")).toMatchObject({ code: 501 });
+  const phoneCode = await prove("mobile", "13911114444");
+  expect(await ask($baseUrl.miniPhoneDecodeCode, { phoneCode, userId: "other" })).toMatchObject({
+    code: 501,
+  });
+  await ask($baseUrl.miniPhoneDecodeCode, { phoneCode, userId });
+  expect(await bind("13800000004")).toMatchObject({ code: 501 });
+  expect(await bind("13911114444")).toMatchObject({ code: 200 });
+});
+
 test("both sockets make a phone online", async () => {
   const token = await tokenOf(4);
   const isOnline = async () => (await ask($baseUrl.getTokenOnLineStatus, {}, token)).data;

@@ -8,8 +8,8 @@ export interface BodyPhotos {
 
 export interface NewBodyPhotos {
   mediaList: Photos;
-  mediaType: "PhotoBefore";
-  isSend: boolean;
+  mediaType: "PhotoBefore" | "Photo";
+  isSend?: boolean;
 }
 
 export interface BodyPhotoRecord extends BodyPhotos {

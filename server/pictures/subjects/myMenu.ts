@@ -8,6 +8,9 @@ const things: Record<string, string> = {
   "set-remind": "alarm-clock",
   feedback: "control-knobs",
   "business-consulting": "handshake",
+  "setfeedback-learn-icon": "books",
+  "setfeedback-weight-icon": "straight-ruler",
+  "setfeedback-meal-icon": "green-apple",
 };
 
 const menu: Pictures = Object.entries(things).map(([name, thing]) => [
