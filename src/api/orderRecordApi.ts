@@ -16,9 +16,11 @@ import type {
   BmiStandardRow,
   StoredBmiRecord,
 } from "@/types/bmi";
+import type { DietitianProfile } from "@/types/dietitian";
+import type { CommentQuery, StudentReview } from "@/types/reply";
 import type { DietitianCase } from "@/types/successCase";
 import type { BodyPhotoRecord, BodyPhotos, NewBodyPhotos } from "@/types/bodyPhoto";
-import type { Dynamic } from "@/types/dynamic";
+import type { Dynamic, OwnerQuery } from "@/types/dynamic";
 import type { GirthPage } from "@/types/girth";
 import type { LifeRecordRequest } from "@/types/lifeRecord";
 import type { MenstruationRecord } from "@/types/menstruation";
@@ -244,9 +246,13 @@ export const orderRecordApi = {
     { dietitianId: string; pageIndex: number; pageSize: number },
     Page<DietitianCase>
   >("/discover-plate/successCase/getSuccessCaseByDietitian"),
-  find_reply_findAllOne: signedIn.get("/discover-plate/reply/findAllOne"),
-  getMyDieParticulars: signedIn.get("/user-center/dietitian/getMyDieParticulars"),
-  dynamic_pageList: signedIn.post("/discover-plate/dynamic/pageList"),
+  find_reply_findAllOne: signedIn.get<CommentQuery, Page<StudentReview>>(
+    "/discover-plate/reply/findAllOne",
+  ),
+  getMyDieParticulars: signedIn.get<{ id: string }, DietitianProfile>(
+    "/user-center/dietitian/getMyDieParticulars",
+  ),
+  dynamic_pageList: signedIn.post<OwnerQuery, Page<Dynamic>>("/discover-plate/dynamic/pageList"),
   dynamic_details: signedIn.get<{ id: string }, Dynamic | null>("/discover-plate/dynamic/detail"),
   getTomorrowPlan: signedIn.get<NoFields, TomorrowPlan>("/plan-plate/tomorrowPlan/findByToday"),
   tomorrowPlanClockIn: signedIn.post<TomorrowPlanItem[], null>("/plan-plate/tomorrowPlan/clockIn"),

@@ -1,4 +1,4 @@
-import type { DiscoverColumn, Dynamic, DynamicQuery, Topic } from "@/types/dynamic";
+import type { DiscoverColumn, Dynamic, DynamicQuery, OwnerQuery, Topic } from "@/types/dynamic";
 import type { CommentQuery, NewComment, NewReply, Reply, ReplyQuery } from "@/types/reply";
 import type { SnsRemind, SnsRemindSummary } from "@/types/snsRemind";
 import type { Page } from "@/types/page";
@@ -57,7 +57,9 @@ export const planDiscoverApi = {
   getSnsRemindByPage: signedIn.post<{ pageIndex: number; pageSize: number }, Page<SnsRemind>>(
     "/discover-plate/dynamic/getSnsRemindByPage",
   ),
-  findDynamic: open.post<DynamicQuery, Page<Dynamic>>("/discover-plate/dynamic/pageList"),
+  findDynamic: open.post<DynamicQuery | OwnerQuery, Page<Dynamic>>(
+    "/discover-plate/dynamic/pageList",
+  ),
   likeUser: signedIn.get("/discover-plate/dynamic/likeUser"),
   deleteDynamic: signedIn.get("/discover-plate/dynamic/deleteDynamic"),
   getDynamicByMyself: signedIn.get("/discover-plate/dynamic/getDynamicByMyself"),

@@ -1,3 +1,5 @@
+import type { Sex } from "./account";
+
 /** A dietitian as she is presented to members. */
 export interface Dietitian {
   id: string;
@@ -27,4 +29,17 @@ export interface DietitianChoice {
   totalUserCount?: number | null;
   score?: number | null;
   desc?: string | null;
+}
+
+/** All that a dietitian tells about herself. */
+export interface DietitianProfile extends DietitianChoice {
+  certification?: string | null;
+  officialApprove?: string | null;
+  /** What her students have lost together, kg. */
+  totalDiffWeight?: number | null;
+  /** A film in which she introduces herself. */
+  descMp4?: string | null;
+  /** Pictures of her certificates. */
+  officialImage?: string[] | null;
+  sex?: Sex | null;
 }

@@ -68,10 +68,20 @@ export interface DiscoverColumn {
   code: string;
 }
 
+/** Asks for somebody's posts: on her home page, or as a dietitian. */
+export interface OwnerQuery {
+  /** Empty on one's own home page. */
+  ownerId: string;
+  isPersonalHomepage?: true;
+  columnCode?: "dietitianPublic";
+  pageIndex: number;
+  pageSize: number;
+}
+
 export interface DynamicQuery {
   columnCode: string;
   sort: "default" | "hot";
-  isMyFollow: false;
+  isMyFollow: boolean;
   pageIndex: number;
   pageSize: number;
 }

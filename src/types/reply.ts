@@ -1,3 +1,4 @@
+import type { MaterialItem } from "./dynamic";
 import type { UserObject } from "./userObject";
 
 /** A comment, or a reply under it. */
@@ -24,6 +25,16 @@ export interface Reply extends UserObject {
   /** Replies under a comment; the server may send only the first. */
   children?: Reply[] | null;
   childrenTotalNum?: number | null;
+  /** What somebody has bought is rated with it: whole stars, pictures and videos. */
+  score?: number | null;
+  mediaList?: MaterialItem[] | null;
+}
+
+/** What a student says of her dietitian. Weights in kg. */
+export interface StudentReview extends Reply {
+  originalWeight?: number | null;
+  targetWeight?: number | null;
+  totalDiffWeight?: number | null;
 }
 
 export interface CommentQuery {

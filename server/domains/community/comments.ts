@@ -1,5 +1,5 @@
 import type { Dayjs } from "dayjs";
-import type { Reply } from "@/types/reply";
+import type { Reply, StudentReview } from "@/types/reply";
 import { timeText } from "../../history";
 import { shared } from "../../records";
 import { refuse } from "../../refusal";
@@ -18,6 +18,11 @@ export interface Comment {
   readonly at: Dayjs;
   /** Likes of people whom nobody knows here. */
   readonly likes: number;
+  /** What a buyer or a student has given with it. */
+  readonly rating?: Pick<
+    StudentReview,
+    "score" | "mediaList" | "originalWeight" | "targetWeight" | "totalDiffWeight"
+  >;
   /** The comment under which it stands. */
   readonly under?: Comment;
   /** What it answers there. */
@@ -69,6 +74,7 @@ export function shownComment(comment: Comment, reader: Member | undefined): Repl
     isUserLike: isLikedBy(reader, "Reply", id),
     ...author,
     userType: author.userObjectType === "Dietitian" ? 2 : 0,
+    ...comment.rating,
     ...(answered && {
       stairReplyId: under?.id,
       isReplyChild: answers !== under,

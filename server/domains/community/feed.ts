@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
-import type { DiscoverColumn, DynamicForm, MaterialItem } from "@/types/dynamic";
+import type { DiscoverColumn, DynamicForm, MaterialItem, OwnerQuery } from "@/types/dynamic";
 import { on } from "../../api";
 import { matching, pageOf } from "../../lists";
 import { refuse } from "../../refusal";
@@ -22,6 +22,16 @@ const columns: Column[] = [
   },
   { name: "我的", code: "mine", holds: ({ authorId }, reader) => isPersonOf(reader, authorId) },
 ];
+
+type Test = Column["holds"];
+
+const byColumn = (columnCode: string): Test =>
+  columns.find(({ code }) => code === columnCode)?.holds ?? (() => true);
+
+function byOwner({ ownerId, isPersonalHomepage }: OwnerQuery, reader: Member | undefined): Test {
+  const owner = ownerId || (isPersonalHomepage && reader?.id);
+  return ({ authorId }) => authorId === owner;
+}
 
 const topics = `
   减脂打卡 3268,今天吃什么 2871,早餐的一百种可能 1954,走路也能瘦 1620,平台期 1433,带饭日记 1208,
@@ -77,11 +87,10 @@ export const handlers = [
   on($baseUrl.getColumnList).forAnyone(() => columns.map(({ name, code }) => ({ name, code }))),
 
   on($baseUrl.findDynamic).forAnyone(({ member, data }) => {
-    const column = columns.find(({ code }) => code === data.columnCode);
-    const rows = posts().filter(
-      (post) => isVisible(post, member) && (!column || column.holds(post, member)),
-    );
-    if (data.sort === "hot") rows.sort((one, other) => popularity(other) - popularity(one));
+    const holds = "ownerId" in data ? byOwner(data, member) : byColumn(data.columnCode);
+    const rows = posts().filter((post) => isVisible(post, member) && holds(post, member));
+    if ("sort" in data && data.sort === "hot")
+      rows.sort((one, other) => popularity(other) - popularity(one));
     const page = pageOf(rows, data.pageIndex, data.pageSize);
     return { ...page, list: page.list.map((post) => shownPost(post, member)) };
   }),

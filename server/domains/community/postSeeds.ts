@@ -73,7 +73,7 @@ function mixed(place: number): Partial<Post> {
 export const publishedAt = (place: number) => dayjs().subtract(2 + place * 5 + (place % 3), "hour");
 
 function author(place: number): string {
-  if (place % 12 === 2) return "d1";
+  if (place % 12 === 2) return place % 48 === 38 ? "d2" : "d1";
   if (place % 40 === 8) return "official";
   return writers[(place * 5) % writers.length] ?? "1004";
 }

@@ -37,6 +37,13 @@ export const likeInList = createLikes({
   done: tellOthers,
 });
 
+/** Among the posts of one dietitian. */
+export const likeOfDietitian = createLikes({
+  ...common,
+  send: (post: Dynamic) => send(post, { name: "Media", ownerType: 1 }),
+  done: tellOthers,
+});
+
 /** The author hears of it. */
 export const likeOnPage = createLikes({
   ...common,

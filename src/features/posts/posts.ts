@@ -27,6 +27,7 @@ export function showChange(post: Dynamic, change: CommunityChange) {
 export function usePosts<Query>(pages: {
   query?: () => Query;
   ask: (pageIndex: number, query: Query) => Promise<ApiResponse<Page<Dynamic>>>;
+  refusal?: string;
 }): PagedList<Dynamic> {
   const posts = createPagedList({ ...pages, last: "hasNextPage", id: ({ id }) => id });
 

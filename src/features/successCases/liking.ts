@@ -1,0 +1,46 @@
+import type { ApiResponse } from "@/api";
+import { appEvents } from "@/common/appEvents";
+import { createLikes } from "@/common/likes";
+import { isSameId, onCommunityChange } from "@/features/posts/changes";
+import type { LikeReply } from "@/types/like";
+import type { SuccessCase } from "@/types/successCase";
+
+/** Likes of success cases in a list. Other pages that show them follow. */
+export const createCaseLikes = <
+  Story extends SuccessCase & Record<Count, number>,
+  Count extends "favour" | "likeCount",
+>(options: {
+  counts: Count[];
+  send: (story: Story) => Promise<ApiResponse<LikeReply>>;
+  refusal: string;
+}) =>
+  createLikes({
+    ...options,
+    flag: "isFavour",
+    isLiked: ({ likeStatus }) => likeStatus === 1,
+    done: ({ id, favour }: Story, isLiked) => tellOfLike(id, isLiked, favour),
+  });
+
+export function tellOfLike(objectId: string, isLiked: boolean, likeCount: number) {
+  appEvents.emit("communityChanged", {
+    kind: "like",
+    objectType: "Case",
+    objectId,
+    isLiked,
+    likeCount,
+  });
+}
+
+/** Shows in a list what was done to its cases on other pages. */
+export function followCases(rows: (SuccessCase & { likeCount?: number })[]) {
+  onCommunityChange((change) => {
+    if (change.kind !== "like" || change.objectType !== "Case") return;
+    const { isLiked, likeCount } = change;
+    for (const story of rows) {
+      if (!isSameId(story.id, change.objectId)) continue;
+      story.isFavour = isLiked;
+      story.favour = likeCount;
+      if (story.likeCount !== undefined) story.likeCount = likeCount;
+    }
+  });
+}
