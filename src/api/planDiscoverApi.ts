@@ -36,6 +36,11 @@ import type {
   QuizQuestion,
   StudyLevelItem,
 } from "@/types/study";
+import type {
+  EncyclopediaArticle,
+  EncyclopediaEntry,
+  EncyclopediaQuery,
+} from "@/types/encyclopedia";
 import type { SuccessCase } from "@/types/successCase";
 import type {
   CoinDetail,
@@ -79,10 +84,18 @@ export const planDiscoverApi = {
   findSomeFriend: signedIn.get("/discover-plate/HomePage/findSomeFriend"),
   getActivityList: open.get("/discover-plate/HomePage/getActivityList"),
   listTag: open.get("/discover-plate/encyclopedia/listTag"),
-  replyArticle: open.get("/discover-plate/encyclopedia/replyArticle"),
-  listFoodEncyclopedia: open.post("/discover-plate/encyclopedia/listFoodEncyclopedia"),
-  theArticleDetails: open.get("/discover-plate/encyclopedia/theArticleDetails"),
-  recommendArticle: open.get("/discover-plate/encyclopedia/recommendArticle"),
+  replyArticle: open.get<{ id: string; pageIndex: number; pageSize: number }, Page<never>>(
+    "/discover-plate/encyclopedia/replyArticle",
+  ),
+  listFoodEncyclopedia: open.post<EncyclopediaQuery, Page<EncyclopediaEntry>>(
+    "/discover-plate/encyclopedia/listFoodEncyclopedia",
+  ),
+  theArticleDetails: open.get<{ id: string }, EncyclopediaArticle>(
+    "/discover-plate/encyclopedia/theArticleDetails",
+  ),
+  recommendArticle: open.get<{ id: string; size: number }, EncyclopediaEntry[]>(
+    "/discover-plate/encyclopedia/recommendArticle",
+  ),
   RewardList: open.get("/discover-plate/ranking/RewardList"),
   WeightLossList: open.get("/discover-plate/ranking/WeightLossList"),
   getSuccessCase: open.get<{ pageIndex: number; pageSize: number }, Page<SuccessCase>>(
