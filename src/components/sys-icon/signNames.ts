@@ -94,6 +94,7 @@ export const signNames = [
   "sun",
   "tag",
   "target",
+  "thumbs-down",
   "thumbs-up",
   "ticket-percent",
   "trash-2",
