@@ -6,14 +6,14 @@ import { useUserStore } from "@/store";
 import { showToast } from "./ults/toast";
 
 /**
- * Runs at each show of the calling page. On a slow line, the shows that come while one run is under
- * way end in a single further one; nobody waits for what a former user has asked.
+ * For what is asked for again and again: on a slow line, the calls that come while one run is under
+ * way end in a single further one. Nobody waits for what a former user has asked.
  */
-export function atEachShow(run: () => Promise<unknown>) {
+export function mergeRuns(run: () => Promise<unknown>) {
   const user = useUserStore();
   let current: { token: string; isOutdated: boolean } | undefined;
 
-  onShow(async () => {
+  return async () => {
     if (current?.token === user.token) {
       current.isOutdated = true;
       return;
@@ -25,8 +25,11 @@ export function atEachShow(run: () => Promise<unknown>) {
       await run().catch(() => {});
     }
     if (current === own) current = undefined;
-  });
+  };
 }
+
+/** Runs at each show of the calling page. */
+export const atEachShow = (run: () => Promise<unknown>) => onShow(mergeRuns(run));
 
 interface Options {
   /** What the toast of a refusal says before the server's words; without it there is none. */
