@@ -37,5 +37,45 @@ test("a membership is bought with a new address and a coupon, and a coach is cho
   await app.tap("陈思远");
   await app.tap("确定");
   await app.sees("林小满你好，我是你的营养教练陈思远。有问题随时问我！");
-  expect(app.path).toContain("/pages/chat/index/index");
+  await expect.poll(() => app.path).toContain("/pages/chat/index/index");
+});
+
+test("a graduate renews with the coupon that suits best", async ({ app }) => {
+  await app.open("/pages/my/member/member");
+  await app.signInAs("13800000005");
+  await app.tap("立即续费");
+  await app.tap("选择商品类型");
+  await app.tap("营养减脂服务续费");
+  await app.tap("确定");
+  await app.tap("规格");
+  await app.tap("90天");
+  await app.tap("确定");
+  await app.sees("已使用推荐优惠");
+  await app.sees("2180元");
+  await app.tap("确定支付");
+  await app.tap("立即支付");
+  await app.tap("支付");
+  await expect.poll(() => app.path).toContain("/pages/chat/index/index");
+});
+
+test("a buyer reminds the shop, the parcel goes out, and its receipt is confirmed", async ({
+  app,
+  server,
+}) => {
+  const order = { phone: "13800000004", orderId: "100412" };
+  await app.open("/pages/my/orders/orders?orderStatus=2");
+  await app.signInAs(order.phone);
+  await app.find("提醒发货").first().tap();
+  await app.sees("提醒发货成功");
+  await app.find("提醒发货").first().tap();
+  await app.sees("一天只能提醒一次哦...");
+
+  await server.post("/stand-in/ship", order);
+  await app.tap("待收货");
+  await app.find("确认收货").first().tap();
+  await app.tap("确定");
+  await app.sees("确认收货成功");
+  await app.tap("待评价");
+  await app.find("控油喷壶").first().tap();
+  await app.sees("请完成评价");
 });

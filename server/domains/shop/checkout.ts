@@ -5,7 +5,7 @@ import { on } from "../../api";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
 import { addresses, addressOf } from "./addresses";
-import { isSoldOut, specName, type Unit, unitOf, type Ware, wareOf } from "./catalogue";
+import { cheapestOf, isSoldOut, specName, type Unit, unitOf, type Ware, wareOf } from "./catalogue";
 import { couponCards, type HeldCoupon, priceFor } from "./coupons";
 import { type Order, ordersOf, realMoneyOf, stageOffers } from "./orders";
 
@@ -123,8 +123,11 @@ export const handlers = [
     return { id: order.id, huaBei: stageOffers(realMoneyOf(order)), weAppOpenId: null };
   }),
 
+  /** Before a spec is chosen, it is about the cheapest. */
   on($baseUrl.showRenewOrder).forMember(({ member, data }) => {
-    const { unit, held, prices, couponList } = summary(member, data, data.isUseCoupon, true);
+    const specsId = data.specsId ?? cheapestOf(wareOf(data.productId)).id;
+    const wish = { ...data, specsId };
+    const { unit, held, prices, couponList } = summary(member, wish, data.isUseCoupon, true);
     return {
       ...prices,
       money: unit.price,

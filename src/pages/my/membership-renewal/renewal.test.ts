@@ -1,0 +1,67 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { wait } from "@/common/wait";
+import type { RenewWare, SpecInfo } from "@/types/product";
+import { priceRange } from "./priceRange";
+import { createRenewal } from "./renewal";
+
+const { $http, showToast } = vi.hoisted(() => ({ $http: vi.fn(), showToast: vi.fn() }));
+vi.mock("@/api", () => ({
+  $http,
+  $baseUrl: { showRenewOrder: "preview", payByRenew: "order" },
+  answered: (request: unknown) => request,
+  messageOf: String,
+}));
+vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
+
+const ware = (id: string, isSpec = 1) => ({ id, isSpec, name: id, imagePath: "" }) as RenewWare;
+const spec = (id: string) => ({ id, price: 1, isStock: false, stock: 0 }) as SpecInfo;
+const previews = () => $http.mock.calls.filter(([key]) => key === "preview");
+
+beforeEach(() => vi.resetAllMocks());
+
+test("a spec brings the server's coupon, whatever was chosen before; a new product drops the spec", async () => {
+  $http.mockImplementation((_, { isUseCoupon }) => ({
+    code: 200,
+    data: isUseCoupon ? { couponId: "best", couponLogId: "log" } : {},
+  }));
+  const renewal = createRenewal();
+  renewal.choose(ware("1"));
+  expect(renewal.isComplete.value).toBe(false);
+  await wait(0);
+  renewal.chooseSpec(spec("s"));
+  await wait(0);
+  expect([renewal.coupon.value, renewal.isComplete.value]).toEqual([
+    { id: "best", logId: "log" },
+    true,
+  ]);
+
+  renewal.useCoupon({ id: "", logId: "" });
+  await wait(0);
+  expect(previews().at(-1)?.[1]).toMatchObject({ isUseCoupon: false, specsId: "s" });
+  renewal.choose(ware("2"));
+  expect([renewal.selectSpec.value, renewal.isComplete.value]).toEqual([null, false]);
+});
+
+test("only the newest price counts, and nothing is ordered before it has come", async () => {
+  const answers: ((reply: object) => void)[] = [];
+  $http.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const renewal = createRenewal();
+  renewal.choose(ware("1", 0));
+  renewal.choose(ware("2", 0));
+  expect(await renewal.order()).toBeUndefined();
+  answers[1]?.({ code: 200, data: { realPrice: 20 } });
+  answers[0]?.({ code: 200, data: { realPrice: 10 } });
+  await wait(0);
+  void renewal.order();
+  expect($http.mock.calls.at(-1)).toMatchObject(["order", { productId: "2", realPrice: 20 }]);
+});
+
+test.each([
+  [undefined, ""],
+  [[], ""],
+  [[100], "￥100"],
+  [[300, 100], "￥100~300"],
+  [[100, 100], "￥100~100"],
+])("the prices %j read %j", (prices, text) => {
+  expect(priceRange(prices?.map((price) => ({ price })))).toBe(text);
+});

@@ -1,0 +1,92 @@
+import { computed, ref, shallowRef } from "vue";
+import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { lastAsked } from "@/common/lastAsked";
+import { $utils } from "@/common/ults";
+import type { OrderToPay, RenewPreview } from "@/types/checkout";
+import type { RenewWare, SpecInfo } from "@/types/product";
+
+/** One kind of coupon, and the user's own piece of it. Both are empty without one. */
+export interface ChosenCoupon {
+  id: string;
+  logId: string;
+}
+
+/** A renewal before it is ordered: what, with which coupon, for how much. */
+export function createRenewal() {
+  const selectWare = shallowRef<RenewWare | null>(null);
+  const selectSpec = shallowRef<SpecInfo | null>(null);
+  const coupon = shallowRef<ChosenCoupon>({ id: "", logId: "" });
+  const model = shallowRef<RenewPreview>({});
+  const isLoading = ref(false);
+  const ask = lastAsked();
+
+  /** With a recommendation, the server's pick takes the place of the user's coupon. */
+  async function preview(isRecommended = false) {
+    const isNewest = ask();
+    isLoading.value = selectWare.value !== null;
+    if (!selectWare.value) return;
+    const reply = await answered(
+      $http($baseUrl.showRenewOrder, {
+        amount: 1,
+        couponId: coupon.value.id,
+        isUsePoint: false,
+        isUseCoupon: isRecommended || coupon.value.id !== "",
+        productId: selectWare.value.id,
+        specsId: selectSpec.value?.id ?? null,
+      }),
+    );
+    if (!isNewest()) return;
+    isLoading.value = false;
+    if (reply.code !== 200) {
+      $utils.showToast(`获取续费信息发生错误:${messageOf(reply.data)}`);
+      return;
+    }
+    model.value = reply.data;
+    if (isRecommended) {
+      coupon.value = { id: reply.data.couponId ?? "", logId: reply.data.couponLogId ?? "" };
+    }
+  }
+
+  return {
+    selectWare,
+    selectSpec,
+    coupon,
+    model,
+    isLoading,
+    preview,
+    isComplete: computed(() => selectWare.value?.isSpec === 0 || selectSpec.value !== null),
+
+    choose(ware: RenewWare | null) {
+      selectWare.value = ware;
+      selectSpec.value = null;
+      void preview();
+    },
+    chooseSpec(spec: SpecInfo) {
+      selectSpec.value = spec;
+      void preview(true);
+    },
+    useCoupon(chosen: ChosenCoupon) {
+      coupon.value = chosen;
+      void preview();
+    },
+
+    async order(): Promise<OrderToPay | undefined> {
+      if (!selectWare.value || isLoading.value) return undefined;
+      const reply = await answered(
+        $http($baseUrl.payByRenew, {
+          amount: 1,
+          couponId: coupon.value.id,
+          isPoint: false,
+          productId: selectWare.value.id,
+          realPrice: model.value.realPrice ?? 0,
+          specId: selectSpec.value?.id ?? null,
+        }),
+      );
+      if (reply.code === 200) return reply.data;
+      $utils.showToast(messageOf(reply.data));
+      // Its coupon may have gone to another order.
+      if (coupon.value.id) void preview(true);
+      return undefined;
+    },
+  };
+}
