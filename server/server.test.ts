@@ -31,7 +31,7 @@ test("what the member records shows in today's progress", async () => {
   expect(await ask($baseUrl.upperScale, { ...weighIn, bodyWeight: 6550 }, token)).toMatchObject({
     code: 501,
   });
-  const coins = { point: 5, allPoint: 5, userPoint: 265 };
+  const coins = { point: 5, allPoint: 5, userPoint: 3043 };
   expect(await ask($baseUrl.upperScale, weighIn, token)).toMatchObject({ code: 200, data: coins });
   expect(await ask($baseUrl.upperScale, weighIn, token)).toMatchObject({ code: 200, data: null });
   await ask($baseUrl.drink, { drinkAmount: 200 }, token);

@@ -132,7 +132,7 @@ export const handlers = [
     const gift = treasureOf(member).taskList.find(({ boxNum }) => boxNum === Number(data.typeId));
     if (gift?.boxStatus !== 1) throw refuse(gift?.boxStatus === 2 ? "已经领取过啦" : "还不能领取");
     boxesOfToday(member).gifts.add(gift.boxNum);
-    earnCoins(member, giftCoins[gift.boxNum - 1] ?? 0);
+    earnCoins(member, giftCoins[gift.boxNum - 1] ?? 0, "完成每日任务");
   }),
 
   on($baseUrl.getBox).forMember(({ member, data }) => {
@@ -145,7 +145,7 @@ export const handlers = [
     boxesOfToday(member).chests.add(chest.boxNum);
     if (chest.boxNum === 2) return { type: "thank" as const, pointCount: 0 };
     const pointCount = 5 + (dayjs().date() % 6);
-    earnCoins(member, pointCount);
+    earnCoins(member, pointCount, "打开宝箱");
     return { type: "point" as const, pointCount };
   }),
 ];

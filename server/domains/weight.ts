@@ -139,7 +139,7 @@ export const handlers = [
     if (member.vipType === 4) {
       dietitianWrites(member, `今天${weight}kg，收到！早餐记得拍给我看看。`);
     }
-    return earnCoins(member, 5);
+    return earnCoins(member, 5, "上称打卡");
   }),
 
   on($baseUrl.getWeightClockInSign).forMember(({ member }) => streak(member)),

@@ -20,21 +20,36 @@ import type {
 import type { MemberStatus, StaffInfo, TeacherInfo } from "@/types/membership";
 import type { AddressForm, AddressVo } from "@/types/address";
 import type { NewOrder, PayByMoneyRequest, PayOrderInfo, PayOrderRequest } from "@/types/checkout";
+import type { BeanFilter, BeanLedger } from "@/types/bean";
 import type { DietitianChoice } from "@/types/dietitian";
+import type { MedalGroup, MedalKind } from "@/types/medal";
 import type { Page } from "@/types/page";
 import type { ProductDetail, SpecAnswer, SpecRequest } from "@/types/product";
 import type { PersonalCenter } from "@/types/personalCenter";
 import type { AboutText } from "@/types/serverText";
 import type { PayRequest } from "@/types/payment";
+import type {
+  FinancialDetails,
+  RealNameAuth,
+  RealNameRequest,
+  WithdrawRecord,
+} from "@/types/wallet";
 import { type NoFields, open, signedIn } from "./endpoint";
+
+interface LedgerQuery {
+  pageIndex: number;
+  pageSize: 20;
+}
 
 /** Sign-in, passwords, wallet and beans, dietitian, delivery addresses, chat, payment. */
 export const accountChatApi = {
   selectDietReportBat: signedIn.get("/user-center/dietReport/selectDietReportBat"),
   selectDietReportDetails: signedIn.get("/user-center/dietReport/selectDietReportDetails"),
   selectTeacherSummedUp: signedIn.get("/user-center/dietReport/selectTeacherSummedUp"),
-  selectMyMedalCount: signedIn.get("/user-center/medal/selectMyMedalCount"),
-  selectMyMedalName: signedIn.get("/user-center/medal/selectMyMedalName"),
+  selectMyMedalCount: signedIn.get<NoFields, number>("/user-center/medal/selectMyMedalCount"),
+  selectMyMedalName: signedIn.get<{ name: MedalKind }, MedalGroup[]>(
+    "/user-center/medal/selectMyMedalName",
+  ),
   interests: open.get("/user-center/my/get/rights/interests"),
   rate: open.get("/user-center/my/punch/rate"),
   fatMsg: signedIn.get<NoFields, MemberStatus>("/user-center/my/myReduceFatMessage"),
@@ -60,14 +75,26 @@ export const accountChatApi = {
   ),
   bindingWeChat: signedIn.post<WeChatBinding, null>("/user-center/login/bindingWeChat"),
   headPortrait: open.post<object, string>("/user-center/my/images"),
-  queryAuthentication: signedIn.get("/user-center/my/gain/queryAuthentication"),
-  identityAuthentication: signedIn.post("/user-center/my/gain/identityAuthentication"),
-  financialDetails: signedIn.get("/user-center/my/gain/financialDetails"),
-  withdrawDetail: signedIn.get("/user-center/my/gain/withdrawDetail"),
-  withdraw: signedIn.post("/user-center/my/gain/withdraw"),
+  queryAuthentication: signedIn.get<NoFields, RealNameAuth>(
+    "/user-center/my/gain/queryAuthentication",
+  ),
+  identityAuthentication: signedIn.post<RealNameRequest, null>(
+    "/user-center/my/gain/identityAuthentication",
+  ),
+  financialDetails: signedIn.get<LedgerQuery, FinancialDetails>(
+    "/user-center/my/gain/financialDetails",
+  ),
+  withdrawDetail: signedIn.get<LedgerQuery & { WithdrawStatus: number }, Page<WithdrawRecord>>(
+    "/user-center/my/gain/withdrawDetail",
+  ),
+  withdraw: signedIn.post<{ withdrawalAmount: string; note: string }, null>(
+    "/user-center/my/gain/withdraw",
+  ),
   couponList: signedIn.get("/app-service/couponlog/get"),
   myPointProportion: signedIn.get("/user-center/my/gain/myPointProportion"),
-  myPoint: signedIn.get("/user-center/my/gain/myPoint"),
+  myPoint: signedIn.get<LedgerQuery & { inOrOut: BeanFilter }, BeanLedger>(
+    "/user-center/my/gain/myPoint",
+  ),
   receiveCoupon: signedIn.get("/user-center/my/gain/get/update"),
   myInstitution_findBySelf: signedIn.get("/user-center/myInstitution/findBySelf"),
   myInstitution_switchInstitution: signedIn.post("/user-center/myInstitution/switchInstitution"),

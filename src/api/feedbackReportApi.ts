@@ -1,3 +1,4 @@
+import type { CoinStrategyEntry } from "@/types/bean";
 import type { StoredBmiRecord } from "@/types/bmi";
 import type { CaseDetails } from "@/types/successCase";
 import type { ReportLog, ReportLogSummary, ReportLogType } from "@/types/reportLog";
@@ -53,7 +54,7 @@ export const feedbackReportApi = {
   selectGraduationReport: signedIn.get("/user-center/dietReport/selectGraduationReport"),
   selectWeightLossGraph: signedIn.get("/user-center/dietReport/selectWeightLossGraph"),
   getThumbUpInfo: signedIn.get("/discover-plate/like/get"),
-  strategyPoint: signedIn.get("/user-center/config/strategyPoint"),
+  strategyPoint: signedIn.get<NoFields, CoinStrategyEntry[]>("/user-center/config/strategyPoint"),
   selectHaveReviewed: signedIn.get("/user-center/dietReport/selectHaveReviewed"),
   getCouponLogDetail: signedIn.get("/app-service/couponlog/getCouponLogDetail"),
   getCouponTplDetail: signedIn.get("/app-service/couponlog/getCouponDetail"),

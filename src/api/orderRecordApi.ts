@@ -9,6 +9,7 @@ import type {
   MealIds,
   MealPoster,
 } from "@/types/mealPlan";
+import type { BeanStrategy } from "@/types/bean";
 import type {
   BmiInput,
   BmiRecord,
@@ -199,7 +200,7 @@ export const orderRecordApi = {
   selectSelfCheckReport: signedIn.get("/user-center/home/SelfWeight/selectSelfCheckReport"),
   getReachTargetMsg: signedIn.get("/user-center/home/SelfWeight/selectIsReachTarget"),
   getLogisticsInfo: signedIn.get("/order/logistics/getLogisticsInfo"),
-  getBeanStrategy: signedIn.get("/order/profit/strategy"),
+  getBeanStrategy: signedIn.get<NoFields, BeanStrategy>("/order/profit/strategy"),
   sharePosterUpGraph: signedIn.post<object, string>("/user-center/weightPoster/upGraph"),
   createReachTargetWeightPoster: signedIn.get<{ graphUrl: string }, { poster: string }>(
     "/user-center/weightPoster/createReachTargetWeightPoster",

@@ -15,7 +15,7 @@ import type { CurrentMajorEvent, FinishedMajorEvent, MajorEvent } from "@/types/
 import type { InformType, NoticeCounts, NoticeLogItem, NoticeReading } from "@/types/noticeLog";
 import type { PaidOrder } from "@/types/order";
 import type { Page } from "@/types/page";
-import type { Product } from "@/types/product";
+import type { HomeProduct, Product } from "@/types/product";
 import type {
   PosterRequest,
   PosterTpl,
@@ -60,7 +60,9 @@ export const remindEventApi = {
   user_userReserveVipService: signedIn.get<{ dateStr: string }, null>(
     "/user-center/app/vipInfo/userReserveVipService",
   ),
-  home_getHomeListByType: open.get<NoFields, Product[]>("/app-service/product/getHomeListByType"),
+  home_getHomeListByType: open.get<NoFields, HomeProduct[]>(
+    "/app-service/product/getHomeListByType",
+  ),
   getProductByScene: open.get<{ scene: string }, Product[] | null>(
     "/app-service/product/getProductByScene",
   ),

@@ -9,6 +9,14 @@ export interface Product {
   homeImagePath?: string | null;
 }
 
+/** One of the home tab. */
+export interface HomeProduct extends Product {
+  /** "service" is a membership, all else goods. */
+  productType: string;
+  /** Of a membership: 1 the full one, 0 a trial. */
+  serviceType?: number | null;
+}
+
 /** A value of a spec dimension, such as "90天" of "套餐". */
 export interface SpecValue {
   id: string;

@@ -1,5 +1,5 @@
 import { $baseUrl } from "@/api/baseUrl";
-import type { Product, ProductInfo, RenewWare, SpecValue } from "@/types/product";
+import type { HomeProduct, Product, ProductInfo, RenewWare, SpecValue } from "@/types/product";
 import { on } from "../../api";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
@@ -17,6 +17,14 @@ export const listed = ({ id, name, pictures, banner }: Ware): Product => ({
 /** What other places of the app lead to. */
 const byScene: Record<string, string[]> = { DietitianCertTrain: ["2011"] };
 
+const isService = ({ type }: Ware) => type === "NewVIP";
+
+const onHomeTab = (ware: Ware): HomeProduct => ({
+  ...listed(ware),
+  productType: isService(ware) ? "service" : "goods",
+  serviceType: isService(ware) ? Number(ware.renewalId !== undefined) : null,
+});
+
 const specNames = ({ specs }: Ware) => ({
   specsOneName: specs[0]?.name,
   specsTwoName: specs[1]?.name,
@@ -31,7 +39,7 @@ function productInfo(ware: Ware, member?: Member): ProductInfo {
     ...listed(ware),
     subName: ware.subName,
     brandName: ware.brandName,
-    productType: ware.type === "NewVIP" ? "service" : "goods",
+    productType: isService(ware) ? "service" : "goods",
     price: cheapest.price,
     originalPrice: cheapest.originalPrice,
     discountPrice: discount ? real : null,
@@ -85,7 +93,7 @@ export const handlers = [
   on($baseUrl.home_getHomeListByType).forAnyone(() =>
     wares()
       .filter(({ banner }) => banner)
-      .map(listed),
+      .map(onHomeTab),
   ),
 
   on($baseUrl.getProductByScene).forAnyone(({ data }) =>

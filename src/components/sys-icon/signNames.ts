@@ -48,6 +48,7 @@ export const signNames = [
   "history",
   "house",
   "image",
+  "info",
   "keyboard",
   "layout-grid",
   "leaf",
