@@ -21,8 +21,8 @@ const photos = each((member: Member): BodyPhotoRecord[] =>
     })),
 );
 
-const requirePair = (mediaList: string[]) => {
-  if (mediaList.length !== 2 || mediaList.some((photo) => !photo)) throw refuse("请上传两张照片");
+const requirePair = (mediaList: string[] | null) => {
+  if (mediaList?.length !== 2 || mediaList.some((photo) => !photo)) throw refuse("请上传两张照片");
   return mediaList;
 };
 

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
-import type { DailyClockInTask, TreasureInfo } from "@/types/dailyTask";
+import type { DailyClockInTask } from "@/types/dailyTask";
 import { on } from "../api";
 import { dayText } from "../history";
 import { each } from "../records";
@@ -103,7 +103,7 @@ const chestHours = [
   [17, 20],
 ] as const;
 
-function treasureOf(member: Member): TreasureInfo {
+function treasureOf(member: Member) {
   const tasks = tasksOf(member).filter(({ status }) => status !== HIDDEN);
   const completeCount = tasks.filter(({ status }) => status === DONE).length;
   const { gifts, chests } = boxesOfToday(member);

@@ -164,9 +164,11 @@ export const orderRecordApi = {
   accountLogoff: signedIn.get<{ accountLogoffNotes: string }, null>(
     "/user-center/my/accountLogoff",
   ),
-  getDrinkRemindList: signedIn.get<NoFields, DrinkReminders>("/plan-plate/drink/remindList"),
+  getDrinkRemindList: signedIn.get<NoFields, DrinkReminders | null>("/plan-plate/drink/remindList"),
   getDrinkRecordByDate: signedIn.get("/plan-plate/drink/getByDate"),
-  getTodayDrinkRecord: signedIn.get<NoFields, WaterRecord[]>("/plan-plate/drink/findDetailByToday"),
+  getTodayDrinkRecord: signedIn.get<NoFields, WaterRecord[] | null>(
+    "/plan-plate/drink/findDetailByToday",
+  ),
   updateDrinksAllStartOrClose: remindEventApi.updateDrinksAllStartOrClose,
   updateDrinkStatusRemindService: remindEventApi.updateDrinkStatusRemindService,
   updateDrinkRemindService: remindEventApi.updateDrinkRemindService,
@@ -228,7 +230,7 @@ export const orderRecordApi = {
   sharePreSalesSurvey: signedIn.get("/user-center/preSales/shareSurvey"),
   getSingleCoupon: signedIn.get<{ couponId: string }, null>("/app-service/couponlog/receiveCoupon"),
   receiveCouponLog: signedIn.get("/app-service/couponlog/receiveCouponLog"),
-  getAllMenstruation: signedIn.get<NoFields, MenstruationRecord[]>(
+  getAllMenstruation: signedIn.get<NoFields, MenstruationRecord[] | null>(
     "/plan-plate/menstruation/showMenstruation",
   ),
   inMenstruation: signedIn.get("/plan-plate/menstruation/inMenstruation"),
@@ -263,7 +265,7 @@ export const orderRecordApi = {
   yesterdayClockIn: signedIn.post<YesterdayFeelRecord, null>(
     "/plan-plate/lifeRecord/yesterdayClockIn",
   ),
-  findYesterdayFeel: signedIn.get<NoFields, YesterdayFeel>(
+  findYesterdayFeel: signedIn.get<NoFields, YesterdayFeel | null>(
     "/plan-plate/lifeRecord/findYesterdayFeel",
   ),
   getVideoFallList: open.post<MediaQuery, Page<Media>>("/discover-plate/media/list"),

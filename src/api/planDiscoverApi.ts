@@ -117,10 +117,10 @@ export const planDiscoverApi = {
   topicDetail: signedIn.get("/discover-plate/FamilyNutritionist/a/topicDetail"),
   examAll: signedIn.post("/discover-plate/FamilyNutritionist/a/examAll"),
   myCourse: signedIn.get("/discover-plate/FamilyNutritionist/a/myCourse"),
-  selectAllType: open.get<NoFields, DefecateType[]>("/plan-plate/plan/selectAllType"),
+  selectAllType: open.get<NoFields, DefecateType[] | null>("/plan-plate/plan/selectAllType"),
   recordDefecate: signedIn.post<DefecateRecord, null>("/plan-plate/plan/recordDefecate"),
   listDefecate: signedIn.get("/plan-plate/plan/listDefecate"),
-  drinkSchedule: signedIn.get<NoFields, WaterProgress>("/plan-plate/plan/drinkSchedule"),
+  drinkSchedule: signedIn.get<NoFields, WaterProgress | null>("/plan-plate/plan/drinkSchedule"),
   drink: signedIn.get<{ drinkAmount: number }, null>("/plan-plate/plan/drink"),
   updateDrinkMl: signedIn.get<{ ml: number }, null>("/plan-plate/plan/updateDrinkMl"),
   systemRemind: signedIn.get("/user-center/common/tool/update/system/all/start/or/close"),
@@ -149,7 +149,7 @@ export const planDiscoverApi = {
   viewAnswerCard: signedIn.get<{ levelId: string }, AnswerSheet>(
     "/plan-plate/planStudy/viewAnswerCard",
   ),
-  showAllClockIn: signedIn.get<{ type: 0 }, DailyClockInTask[]>(
+  showAllClockIn: signedIn.get<{ type: 0 }, DailyClockInTask[] | null>(
     "/plan-plate/lifeRecord/showAllClockIn",
   ),
   showAllTaskCompletion: signedIn.get<NoFields, TreasureInfo>(
@@ -162,7 +162,7 @@ export const planDiscoverApi = {
   yesterdayIsClockInAfterThursday: signedIn.post(
     "/plan-plate/lifeRecord/yesterdayIsClockInAfterThursday",
   ),
-  getUserGirth: signedIn.get<NoFields, UserGirth>("/plan-plate/lifeRecord/getUserGirth"),
+  getUserGirth: signedIn.get<NoFields, UserGirth | null>("/plan-plate/lifeRecord/getUserGirth"),
   girthClockIn: signedIn.post<GirthRecord, null>("/plan-plate/lifeRecord/girthClockIn"),
   updateOriginal: signedIn.post<GirthRecord, null>("/plan-plate/lifeRecord/updateOriginal"),
   deleteGirthClockIn: signedIn.get<{ girthId: string }, null>(

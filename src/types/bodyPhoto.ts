@@ -3,7 +3,7 @@ type Photos = string[];
 
 export interface BodyPhotos {
   id: string;
-  mediaList: Photos;
+  mediaList: Photos | null;
 }
 
 export interface NewBodyPhotos {
@@ -12,6 +12,8 @@ export interface NewBodyPhotos {
   isSend?: boolean;
 }
 
-export interface BodyPhotoRecord extends BodyPhotos {
+export interface BodyPhotoRecord {
+  id: string;
+  mediaList: Photos | null;
   dateStr: string;
 }

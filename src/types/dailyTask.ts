@@ -22,9 +22,9 @@ export interface TreasureInfo {
   taskCount: number;
   taskCompletePercentage: number;
   /** Three gifts. */
-  taskList: Box[];
+  taskList: Box[] | null;
   /** The chests of midday and of the evening. */
-  boxList: Box[];
+  boxList: Box[] | null;
   /** For members. */
   canGetVIPBox: boolean;
 }

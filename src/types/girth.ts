@@ -14,7 +14,7 @@ export type GirthRow = { name: string } & Record<GirthKey, number>;
 
 /** First the values that fill the form, then the rows of the table. Empty without a clock-in. */
 export interface UserGirth {
-  girthList: (Record<GirthKey, number> & { name?: string })[];
+  girthList: (Record<GirthKey, number> & { name?: string })[] | null;
 }
 
 type GirthName = "Waistline" | "Hips" | "Thigh" | "Arm";
@@ -46,9 +46,9 @@ export interface GirthPage extends OriginalGirths {
 export interface MeasureExample {
   name: string;
   /** Three texts; the second one stands out. */
-  desc: string[];
+  desc: string[] | null;
   truePicture: string;
   falsePicture: string;
   hasFalsePicture: boolean;
-  noticeList: string[];
+  noticeList: string[] | null;
 }

@@ -29,7 +29,7 @@ export interface WeightRecord {
 export interface DefecateDay {
   id: string;
   date: string;
-  items: { imagePath: string; desc: string; createTime: string }[];
+  items: { imagePath: string; desc: string; createTime: string }[] | null;
 }
 
 /** What was eaten on a day. */

@@ -18,7 +18,7 @@ export interface DrinkReminder {
 }
 
 export interface DrinkReminders {
-  remindDrinks: DrinkReminder[];
+  remindDrinks: DrinkReminder[] | null;
   /** Id of the group in the reminder centre. */
   remindServiceId: string;
   turnOn: boolean;
@@ -40,11 +40,11 @@ export interface Reminder {
   /** The member has made it. */
   customize: boolean;
   isDelete: boolean;
-  remindDrinks: DrinkReminder[];
+  remindDrinks: DrinkReminder[] | null;
 }
 
 export interface Reminders {
-  list: Reminder[];
+  list: Reminder[] | null;
   useAllStatus: boolean;
 }
 

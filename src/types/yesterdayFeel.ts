@@ -26,6 +26,9 @@ export interface Sport {
   isChoose?: boolean;
 }
 
+/** One that is listed in the form. */
+export type Movement = DefecateType & { canDelete?: boolean };
+
 /** What is known of yesterday. Fields that nobody has given are missing. */
 export interface YesterdayFeel extends Partial<
   Pick<
@@ -34,9 +37,9 @@ export interface YesterdayFeel extends Partial<
   >
 > {
   /** The kinds to choose from, "无排便" among them. */
-  defecateType: DefecateType[];
-  defecateLog: (DefecateType & { canDelete?: boolean })[];
+  defecateType: DefecateType[] | null;
+  defecateLog: Movement[] | null;
   /** ml */
-  drinkTargetAmount: number;
-  motion: Sport[];
+  drinkTargetAmount: number | null;
+  motion: Sport[] | null;
 }

@@ -1,10 +1,10 @@
 import type { DefecateType } from "@/types/defecate";
-import type { Sport, YesterdayFeel, YesterdayFeelRecord } from "@/types/yesterdayFeel";
+import type { Movement, Sport, YesterdayFeel, YesterdayFeelRecord } from "@/types/yesterdayFeel";
 
 /** The day before, as the form holds it. Amounts in ml, times as "HH:mm". */
 export interface Summary {
   defecateBarList: DefecateType[];
-  defecateList: YesterdayFeel["defecateLog"];
+  defecateList: Movement[];
   drinkNum: number;
   targetDrinkNum: number;
   motionBarList: Sport[];
@@ -39,11 +39,11 @@ export const moodNames = ["糟糕", "一般", "愉快"];
 export function summaryOf(known: YesterdayFeel): Summary {
   const sleepTime = known.sleepDate ?? USUAL_BEDTIME;
   return {
-    defecateBarList: known.defecateType,
-    defecateList: known.defecateLog,
+    defecateBarList: known.defecateType ?? [],
+    defecateList: known.defecateLog ?? [],
     drinkNum: known.drinkTotalAmount ?? 0,
-    targetDrinkNum: known.drinkTargetAmount,
-    motionBarList: known.motion.map((sport, place) => ({
+    targetDrinkNum: known.drinkTargetAmount ?? 2500,
+    motionBarList: (known.motion ?? []).map((sport, place) => ({
       ...sport,
       isChoose: sport.isChoose || place === 0,
     })),
