@@ -5,14 +5,14 @@ import type { Pictures } from "../words";
 const words: Record<string, [thing: string, title: string, line: string]> = {
   full: ["green-salad", "90天营养减脂服务", "一对一教练 · 专属餐单 · 每日陪伴"],
   trial: ["spiral-calendar", "30天体验营", "先试一个月，再决定"],
-  talk: ["speech-balloon", "一对一营养咨询", "40分钟，问清楚怎么吃"],
+  talk: ["woman-health-worker-light", "一对一营养咨询", "40分钟，问清楚怎么吃"],
 };
 
 /** What lies on a product's pictures; each begins with the next one. */
 const things: Record<string, string[]> = {
   service: ["green-salad", "woman-health-worker-light", "package", "spiral-calendar"],
   trial: ["spiral-calendar", "avocado", "alarm-clock"],
-  talk: ["speech-balloon", "telephone-receiver", "memo"],
+  talk: ["woman-health-worker-light", "telephone-receiver", "memo"],
   course: ["graduation-cap", "books", "clapper-board"],
   scale: ["scale", "mobile-phone", "straight-ruler"],
   spray: ["lotion-bottle", "olive", "leafy-green"],
