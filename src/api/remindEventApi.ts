@@ -17,6 +17,13 @@ import type { PaidOrder } from "@/types/order";
 import type { Page } from "@/types/page";
 import type { HomeProduct, Product } from "@/types/product";
 import type {
+  AlbumDirectionQuery,
+  AlbumEntry,
+  AlbumPage,
+  AlbumQuery,
+  PersonalHomepage,
+} from "@/types/personalHomepage";
+import type {
   PosterRequest,
   PosterTpl,
   PosterTplType,
@@ -167,13 +174,16 @@ export const remindEventApi = {
     UserIdentity | null
   >("/user-center/user/getUserIdentity"),
   userCenter_user_getUserIdentityList: signedIn.get("/user-center/user/getUserIdentityList"),
-  userCenter_personalHomepage_details: signedIn.get("/user-center/personalHomepage/details"),
-  userCenter_personalHomepage_selectAlbumByPage: signedIn.post(
+  userCenter_personalHomepage_details: signedIn.get<{ userId: string }, PersonalHomepage | null>(
+    "/user-center/personalHomepage/details",
+  ),
+  userCenter_personalHomepage_selectAlbumByPage: signedIn.post<AlbumQuery, AlbumPage>(
     "/user-center/personalHomepage/selectAlbumByPage",
   ),
-  userCenter_personalHomepage_selectAlbumByPageByDirection: signedIn.post(
-    "/user-center/personalHomepage/selectAlbumByPageByDirection",
-  ),
+  userCenter_personalHomepage_selectAlbumByPageByDirection: signedIn.post<
+    AlbumDirectionQuery,
+    AlbumEntry[]
+  >("/user-center/personalHomepage/selectAlbumByPageByDirection"),
   userCenter_user_getUserIdentityListByUserId: signedIn.get<
     { identityCategory: "MainIdentity" },
     UserIdentity[] | null

@@ -46,6 +46,7 @@ test("pages differ from an ordinary one where they must", () => {
   expect(subWindows.map((subWindow) => subWindow.id)).toEqual([
     "preview-media_find-new",
     "preview-media_product-comment-detail",
+    "preview-media_home-page",
     "preview-media_dynamic-details",
     "preview-media_dietitian-edit",
     "video-player",

@@ -186,7 +186,7 @@ export const routeTable: PageRow[] = [
   page("/pages/find/publish-dynamic/publish-dynamic", "发布成长日记-简易"),
   page("/pages/find/publish-graphic/publish-graphic", "发布成长日记-混排"),
   page("/pages/find/graphic-preview/graphic-preview", "发布成长日记-预览"),
-  page("/pages/find/home-page/home-page", "我的主页"),
+  page("/pages/find/home-page/home-page", "我的主页", mediaViewer("home-page")),
   page("/pages/find/more-article/more-article", "减脂营养文章"),
   page("/pages/find/more-video/more-video", "减脂营养视频"),
   page("/pages/find/post-video/post-video", "发布视频"),

@@ -78,27 +78,42 @@ function author(place: number): string {
   return writers[(place * 5) % writers.length] ?? "1004";
 }
 
+/** A day on which somebody took many pictures, before all others. */
+const holiday = (): Post[] =>
+  [20, 18, 13, 12, 8].map((hour, number) => ({
+    ...post(COUNT + number),
+    authorId: "1004",
+    content: "和家人去山里住了两天，每一顿都拍下来了。",
+    mediaList: pictures(COUNT + number, hour === 8 ? 2 : 9),
+    at: dayjs().subtract(64, "day").startOf("day").add(hour, "hour"),
+  }));
+
 /** The newest first. */
-export const seedPosts = (): Post[] =>
-  Array.from({ length: COUNT }, (_, place) => {
-    const [title = "", content = ""] = (diaries[place % diaries.length] ?? []).map((text) =>
-      text.replace("#", String(12 + (place % 70))),
-    );
-    const media = kinds[place % kinds.length]?.(place);
-    return {
-      id: `post-${place}`,
-      authorId: author(place),
-      title,
-      content,
-      cover: "",
-      editType: 0,
-      mediaList: [],
-      publicStatus: 0,
-      isEssence: false,
-      at: publishedAt(place),
-      reads: 36 + ((place * 53) % 900),
-      likes: (place * 7) % 96,
-      rewards: [],
-      ...media,
-    };
-  });
+export const seedPosts = (): Post[] => [
+  ...Array.from({ length: COUNT }, (_, place) => ({
+    ...post(place),
+    ...kinds[place % kinds.length]?.(place),
+  })),
+  ...holiday(),
+];
+
+function post(place: number): Post {
+  const [title = "", content = ""] = (diaries[place % diaries.length] ?? []).map((text) =>
+    text.replace("#", String(12 + (place % 70))),
+  );
+  return {
+    id: `post-${place}`,
+    authorId: author(place),
+    title,
+    content,
+    cover: "",
+    editType: 0,
+    mediaList: [],
+    publicStatus: 0,
+    isEssence: false,
+    at: publishedAt(place),
+    reads: 36 + ((place * 53) % 900),
+    likes: (place * 7) % 96,
+    rewards: [],
+  };
+}
