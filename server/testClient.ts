@@ -25,9 +25,9 @@ export async function ask<Request extends object, Reply>(
 export const standIn = async (line: string, payload: object) =>
   (await server.inject({ method: "POST", url: `/stand-in/${line}`, payload })).json();
 
-/** Signs in a sample account by the last digit of its number. */
+/** Signs in a sample account by the end of its number. */
 export const tokenOf = async (account: number): Promise<string> =>
-  (await standIn("sign-in", { phone: `1380000000${account}` })).token;
+  (await standIn("sign-in", { phone: `138${String(account).padStart(8, "0")}` })).token;
 
 /** The code in the last SMS. */
 export const lastCode = () => String(journal().findLast(({ kind }) => kind === "sms")?.digits);

@@ -146,6 +146,15 @@ export const samples: Sample[] = [
     needsDietitian: true,
     dietitianId: "d4",
   },
+  {
+    mobile: "13800000010",
+    nickName: "方若琳",
+    role: "sales staff too",
+    vipType: 1,
+    birthday: "1993-03-25",
+    height: 164,
+    isStaff: true,
+  },
 ];
 
 export const newcomerPicture = "/up/duvize/Image/head-newcomer.png";

@@ -58,6 +58,11 @@ function find(member: Member, id: string): UserPopup {
   return found;
 }
 
+export function endNotice(member: Member, type: UserPopupType) {
+  const place = notices(member).findIndex((own) => own.type === type);
+  if (place >= 0) notices(member).splice(place, 1);
+}
+
 export const handlers = [
   on($baseUrl.getUserPopup).forMember(({ member }) => notices(member)),
 

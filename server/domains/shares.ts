@@ -73,6 +73,7 @@ export const handlers = [
     return {
       fullPath: page ? `${page}${objectId}&${marks}` : `/pages/example/index?${marks}`,
       instId,
+      userId,
     };
   }),
 

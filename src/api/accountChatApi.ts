@@ -1,3 +1,4 @@
+import type { DietReport, DietReportSummary, DietReportType } from "@/types/dietReport";
 import type {
   CodeLogin,
   MobileNumber,
@@ -43,9 +44,16 @@ interface LedgerQuery {
 
 /** Sign-in, passwords, wallet and beans, dietitian, delivery addresses, chat, payment. */
 export const accountChatApi = {
-  selectDietReportBat: signedIn.get("/user-center/dietReport/selectDietReportBat"),
-  selectDietReportDetails: signedIn.get("/user-center/dietReport/selectDietReportDetails"),
-  selectTeacherSummedUp: signedIn.get("/user-center/dietReport/selectTeacherSummedUp"),
+  selectDietReportBat: signedIn.get<
+    { type: DietReportType; page: number; size: number },
+    Page<DietReportSummary>
+  >("/user-center/dietReport/selectDietReportBat"),
+  selectDietReportDetails: signedIn.get<{ id: string }, DietReport>(
+    "/user-center/dietReport/selectDietReportDetails",
+  ),
+  selectTeacherSummedUp: signedIn.get<{ id: string }>(
+    "/user-center/dietReport/selectTeacherSummedUp",
+  ),
   selectMyMedalCount: signedIn.get<NoFields, number>("/user-center/medal/selectMyMedalCount"),
   selectMyMedalName: signedIn.get<{ name: MedalKind }, MedalGroup[]>(
     "/user-center/medal/selectMyMedalName",

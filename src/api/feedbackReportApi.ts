@@ -1,4 +1,6 @@
 import type { CoinStrategyEntry } from "@/types/bean";
+import type { MonthTables, WeekTable, WeightLossGraph } from "@/types/dietReport";
+import type { AnsweredDetail } from "@/types/survey";
 import type { StoredBmiRecord } from "@/types/bmi";
 import type { CaseDetails } from "@/types/successCase";
 import type { ReportLog, ReportLogSummary, ReportLogType } from "@/types/reportLog";
@@ -49,14 +51,28 @@ export const feedbackReportApi = {
   getReportLogById: signedIn.get<{ id: string }, ReportLog>(
     "/app-service/reportLog/getReportLogById",
   ),
-  selectDetailsWeeklyReport: signedIn.get("/user-center/dietReport/selectDetailsWeeklyReport"),
-  selectDetailsMonthlyReport: signedIn.get("/user-center/dietReport/selectDetailsMonthlyReport"),
-  selectGraduationReport: signedIn.get("/user-center/dietReport/selectGraduationReport"),
-  selectWeightLossGraph: signedIn.get("/user-center/dietReport/selectWeightLossGraph"),
+  selectDetailsWeeklyReport: signedIn.get<{ id: string }, WeekTable | null>(
+    "/user-center/dietReport/selectDetailsWeeklyReport",
+  ),
+  selectDetailsMonthlyReport: signedIn.get<
+    { id: string },
+    { monthReportTableJoins: WeekTable[] | null }
+  >("/user-center/dietReport/selectDetailsMonthlyReport"),
+  selectGraduationReport: signedIn.get<
+    { id: string },
+    { monthReportTableJoins: MonthTables[] | null }
+  >("/user-center/dietReport/selectGraduationReport"),
+  selectWeightLossGraph: signedIn.get<{ id: string }, WeightLossGraph | null>(
+    "/user-center/dietReport/selectWeightLossGraph",
+  ),
   getThumbUpInfo: signedIn.get("/discover-plate/like/get"),
   strategyPoint: signedIn.get<NoFields, CoinStrategyEntry[]>("/user-center/config/strategyPoint"),
-  selectHaveReviewed: signedIn.get("/user-center/dietReport/selectHaveReviewed"),
+  selectHaveReviewed: signedIn.get<{ id: string }, null>(
+    "/user-center/dietReport/selectHaveReviewed",
+  ),
   getCouponLogDetail: signedIn.get("/app-service/couponlog/getCouponLogDetail"),
   getCouponTplDetail: signedIn.get("/app-service/couponlog/getCouponDetail"),
-  getSurveyDetail: signedIn.get("/user-center/common/tool/getSurveyDetail"),
+  getSurveyDetail: signedIn.get<{ surveyResultId: string }, AnsweredDetail[] | null>(
+    "/user-center/common/tool/getSurveyDetail",
+  ),
 };

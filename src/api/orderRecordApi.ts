@@ -47,7 +47,17 @@ import type {
 import type { RenewWare } from "@/types/product";
 import type { ShareRelationRequest } from "@/types/share";
 import type { PassedUser } from "@/types/study";
-import type { Survey, SurveyResult } from "@/types/survey";
+import type { SearchKind, SearchRecord } from "@/types/searchRecord";
+import type {
+  AnsweredQuestion,
+  SatisfactionResult,
+  SpecialResult,
+  Survey,
+  SurveyAnswerer,
+  SurveyQuery,
+  SurveyResult,
+  SurveySummary,
+} from "@/types/survey";
 import type { UploadResult } from "@/types/upload";
 import type {
   CollectedVideo,
@@ -95,7 +105,7 @@ export const orderRecordApi = {
   addPhotoBefore: open.post<NewBodyPhotos, null>("/user-center/newTask/addPhotoBefore"),
   addPhotoBeforeImg: open.post<object, string>("/user-center/newTask/images"),
   upReplyFile: signedIn.post<object, string>("/discover-plate/reply/upReplyFile"),
-  getNewbieQuestionnaire: signedIn.get<{ code: string; surveyId: string }, Survey>(
+  getNewbieQuestionnaire: signedIn.get<SurveyQuery, Survey>(
     "/user-center/survey/getNewbieQuestionnaire",
   ),
   addSurveyResult: signedIn.post<SurveyResult, null>("/user-center/survey/addSurveyResult"),
@@ -133,8 +143,12 @@ export const orderRecordApi = {
   deleteOrder: signedIn.get<OrderId, null>("/order/myOrder/deleteOrder"),
   getBeanProductByPage: open.post("/app-service/product/point/findPageByQuery"),
   getBeanNewLog: open.get("/user-center/moneyLog/findNewLogByLimit"),
-  getUserSearchRecord: signedIn.get("/app-service/search/findListByType"),
-  deleteUserSearchRecord: signedIn.get("/app-service/search/delete"),
+  getUserSearchRecord: signedIn.get<{ type: SearchKind }, SearchRecord[] | null>(
+    "/app-service/search/findListByType",
+  ),
+  deleteUserSearchRecord: signedIn.get<{ id: string } | { type: SearchKind }, null>(
+    "/app-service/search/delete",
+  ),
   getNextLevelId: signedIn.get<{ levelId: string }, string>(
     "/plan-plate/planStudy/findNextLevelId",
   ),
@@ -147,10 +161,18 @@ export const orderRecordApi = {
   ),
   findTomorrowPlan: signedIn.get("/plan-plate/lifeRecord/findTomorrowPlan"),
   updateTomorrowPlan: signedIn.post("/plan-plate/lifeRecord/updateTomorrowPlan"),
-  getSurveyResultById: signedIn.get("/user-center/preSales/getSurveyResultByRmdId"),
-  getSurveyResultSpecById: signedIn.get("/user-center/preSales/record/special"),
-  getSatisfactionSurvey: signedIn.get("/user-center/customer/satisfaction/get/survey"),
-  addSatisfactionSurvey: signedIn.post("/user-center/customer/satisfaction/add/survey/result"),
+  getSurveyResultById: signedIn.get<{ id: string }, { items: AnsweredQuestion[] | null }>(
+    "/user-center/preSales/getSurveyResultByRmdId",
+  ),
+  getSurveyResultSpecById: signedIn.get<{ id: string }, SpecialResult>(
+    "/user-center/preSales/record/special",
+  ),
+  getSatisfactionSurvey: signedIn.get<{ code: string }, Survey>(
+    "/user-center/customer/satisfaction/get/survey",
+  ),
+  addSatisfactionSurvey: signedIn.post<SatisfactionResult, null>(
+    "/user-center/customer/satisfaction/add/survey/result",
+  ),
   getBMICalculate: open.post<BmiInput, BmiRecord>("/user-center/common/tool/save/zem/bmi/record"),
   getBMIStandard: open.get<BmiStandardQuery, BmiStandardRow[]>(
     "/user-center/common/tool/bmi/standard",
@@ -224,10 +246,17 @@ export const orderRecordApi = {
   commonGetRmdId: signedIn.get<ShareRelationRequest, { rmdId: string }>(
     "/discover-plate/share/finish",
   ),
-  findStaffResult: signedIn.get("/user-center/preSales/findStaffResult"),
-  getPreSalesSurvey: signedIn.get("/user-center/preSales/getPreSales"),
-  getSurveyListByCode: signedIn.get("/user-center/survey/getSurveyListByCode"),
-  sharePreSalesSurvey: signedIn.get("/user-center/preSales/shareSurvey"),
+  findStaffResult: signedIn.get<
+    { surveyId: string; pageIndex: number; pageSize: number },
+    Page<SurveyAnswerer>
+  >("/user-center/preSales/findStaffResult"),
+  getPreSalesSurvey: signedIn.get<SurveyQuery, Survey>("/user-center/preSales/getPreSales"),
+  getSurveyListByCode: signedIn.get<{ code: string }, SurveySummary[] | null>(
+    "/user-center/survey/getSurveyListByCode",
+  ),
+  sharePreSalesSurvey: signedIn.get<{ path: string; surveyId: string }, { rmdId: string }>(
+    "/user-center/preSales/shareSurvey",
+  ),
   getSingleCoupon: signedIn.get<{ couponId: string }, null>("/app-service/couponlog/receiveCoupon"),
   receiveCouponLog: signedIn.get("/app-service/couponlog/receiveCouponLog"),
   getAllMenstruation: signedIn.get<NoFields, MenstruationRecord[] | null>(

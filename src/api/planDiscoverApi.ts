@@ -1,3 +1,13 @@
+import type { AnsweredKind, AnsweredSurvey } from "@/types/survey";
+import type {
+  CourseContents,
+  CourseOffer,
+  CourseProgress,
+  Lesson,
+  LessonExam,
+  LessonQuestion,
+  MyCourses,
+} from "@/types/course";
 import type { DiscoverColumn, Dynamic, DynamicQuery, OwnerQuery, Topic } from "@/types/dynamic";
 import type { CommentQuery, NewComment, NewReply, Reply, ReplyQuery } from "@/types/reply";
 import type { SnsRemind, SnsRemindSummary } from "@/types/snsRemind";
@@ -103,20 +113,32 @@ export const planDiscoverApi = {
   ),
   likeCase: signedIn.get("/discover-plate/successCase/likeCase"),
   dietitian_infoList: open.get<NoFields, DietitianShowcase>("/user-center/dietitian/infoList"),
-  homePage: open.get("/discover-plate/FamilyNutritionist/a/homePage"),
+  homePage: open.get<NoFields, CourseOffer>("/discover-plate/FamilyNutritionist/a/homePage"),
   messageAuthenticationCode: signedIn.get(
     "/discover-plate/FamilyNutritionist/a/messageAuthenticationCode",
   ),
   smsVerificationCodeVerification: signedIn.get(
     "/discover-plate/FamilyNutritionist/a/smsVerificationCodeVerification",
   ),
-  successPage: signedIn.get("/discover-plate/FamilyNutritionist/a/successPage"),
-  courseDetail: signedIn.get("/discover-plate/FamilyNutritionist/a/courseDetail"),
-  levelDetail: signedIn.get("/discover-plate/FamilyNutritionist/a/levelDetail"),
-  finishVideo: signedIn.get("/discover-plate/FamilyNutritionist/a/finishVideo"),
-  topicDetail: signedIn.get("/discover-plate/FamilyNutritionist/a/topicDetail"),
-  examAll: signedIn.post("/discover-plate/FamilyNutritionist/a/examAll"),
-  myCourse: signedIn.get("/discover-plate/FamilyNutritionist/a/myCourse"),
+  successPage: signedIn.get<NoFields, CourseProgress>(
+    "/discover-plate/FamilyNutritionist/a/successPage",
+  ),
+  courseDetail: signedIn.get<NoFields, CourseContents>(
+    "/discover-plate/FamilyNutritionist/a/courseDetail",
+  ),
+  levelDetail: signedIn.get<{ levelId: string }, Lesson>(
+    "/discover-plate/FamilyNutritionist/a/levelDetail",
+  ),
+  finishVideo: signedIn.get<{ levelId: string }, null>(
+    "/discover-plate/FamilyNutritionist/a/finishVideo",
+  ),
+  topicDetail: signedIn.get<{ levelId: string }, LessonQuestion[]>(
+    "/discover-plate/FamilyNutritionist/a/topicDetail",
+  ),
+  examAll: signedIn.post<LessonExam, { score: number }>(
+    "/discover-plate/FamilyNutritionist/a/examAll",
+  ),
+  myCourse: signedIn.get<NoFields, MyCourses>("/discover-plate/FamilyNutritionist/a/myCourse"),
   selectAllType: open.get<NoFields, DefecateType[] | null>("/plan-plate/plan/selectAllType"),
   recordDefecate: signedIn.post<DefecateRecord, null>("/plan-plate/plan/recordDefecate"),
   listDefecate: signedIn.get("/plan-plate/plan/listDefecate"),
@@ -131,7 +153,10 @@ export const planDiscoverApi = {
   listLevel: open.get<{ type: 1 | 2; pageIndex: number; pageSize: number }, Page<StudyLevelItem>>(
     "/plan-plate/planStudy/listLevel",
   ),
-  findLevelByName: open.get("/plan-plate/planStudy/findLevelByName"),
+  findLevelByName: open.get<
+    { name: string; pageIndex: number; pageSize: number },
+    Page<StudyLevelItem>
+  >("/plan-plate/planStudy/findLevelByName"),
   clearStudyRecord: signedIn.get<NoFields, null>("/plan-plate/planStudy/clearAll"),
   reAnswer: signedIn.get<{ levelId: string }, null>("/plan-plate/planStudy/reAnswer"),
   findLevel: signedIn.get<{ levelId: string }, Checkpoints>("/plan-plate/planStudy/findLevel"),
@@ -248,7 +273,10 @@ export const planDiscoverApi = {
     "/user-center/home/SelfWeight/getWeightCurve",
   ),
   stopService: signedIn.get("/user-center/common/tool/get/temporarily/closed"),
-  questionnaire: open.get("/user-center/common/tool/getSurveyResult"),
+  questionnaire: open.get<
+    { index: AnsweredKind; pageIndex: number; pageSize: number; surveyName: string },
+    Page<AnsweredSurvey>
+  >("/user-center/common/tool/getSurveyResult"),
   applyStopService: signedIn.get("/user-center/common/tool/save/strop/apply"),
   addCheckList: signedIn.post<SelfCheckAnswer, null>("/user-center/home/SelfWeight/addCheckList"),
   replyComment: signedIn.post<MealAnswer, null>("/plan-plate/mealPlan/replyComment"),

@@ -11,6 +11,9 @@ export interface StoredValues {
   userInfo: UserInfo | "";
   /** What a sign-in on this phone was given that still has to name a phone number. */
   phoneBinding: string;
+  /** The survey that was last opened by its code, and who recommended it. */
+  questionNaireType: string;
+  rmdId: string;
   /** Reached through `ownStorage` alone. */
   own: OwnedValues;
   /** Local copy of a notice's picture, by its address. */
@@ -33,6 +36,8 @@ export interface OwnValues {
   drinkUploadAmount: { day: string; amount: number; refused: number };
   /** What was looked up in the food library, the newest first. */
   foodsearchrecord: string[];
+  /** Class levels that were opened from a search, the newest last. */
+  latelyKeyWord: string[];
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
 }

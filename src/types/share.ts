@@ -10,6 +10,8 @@ export interface SharedPage {
   /** Page path with its query. */
   fullPath: string;
   instId: string;
+  /** Who shared it. */
+  userId: string;
 }
 
 /** A completed share, told by its relation or by what was shared. */

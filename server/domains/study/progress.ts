@@ -54,6 +54,15 @@ export const passedLevels = (member: Member) =>
     return at ? [{ level, at }] : [];
   });
 
+/** What was handed in last of each level, with its score. */
+export const submittedLevels = (member: Member) =>
+  levels().flatMap((level) => {
+    const submitted = progressByLevel(member).get(level.id)?.submitted;
+    if (!submitted) return [];
+    const right = level.questions.filter((one) => isRight(one, submitted.answers.get(one.id)));
+    return [{ level, submitted, score: Math.round((100 * right.length) / level.questions.length) }];
+  });
+
 /** Each level opens with the one before it, and most only for members. */
 export function isOpen(member: Member | undefined, level: Level): boolean {
   const place = levels().indexOf(level);

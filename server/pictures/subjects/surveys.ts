@@ -1,4 +1,4 @@
-import { badge, banner, icon } from "../shapes";
+import { badge, banner, icon, object } from "../shapes";
 import type { Pictures } from "../words";
 
 export const pictures: Pictures = [
@@ -6,4 +6,9 @@ export const pictures: Pictures = [
   [/^question-naire-s-select/, () => icon("circle-check", "#00804f")],
   [/^question-naire-m-select/, () => icon("square-check", "#00804f")],
   [/^question-success/, () => badge("check", "#00c179")],
+  [/^survey-preview-head/, () => object("memo")],
+  [/^survey-women/, () => icon("venus", "#fff")],
+  [/^survey-man/, () => icon("mars", "#fff")],
+  [/^my-customer-satisfaction-bg/, () => banner(undefined, 750, 540)],
+  [/^satisfaction-survey-popup/, () => object("party-popper")],
 ];
