@@ -39,7 +39,7 @@ interface Rating {
 }
 
 /** One of each member: a second takes the place of the first. */
-export const ratings = each((_: Member): Rating[] => []);
+export const ratings = each<Member, Rating[]>(() => []);
 
 const placeOf = ({ items }: SurveyQuestion, answer: SatisfactionAnswer | undefined) =>
   (items ?? []).findIndex(({ id }) => id === answer?.optionItem?.[0]?.questionItemId);
