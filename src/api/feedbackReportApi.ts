@@ -14,7 +14,9 @@ import { recordFileApi } from "./recordFileApi";
 /** Feedback tickets, comments, guard periods, BMI records, diet reports. */
 export const feedbackReportApi = {
   getDietRecord: recordFileApi.getDietRecord,
-  getCollectionList: signedIn.get("/user-center/collection/selectCollection"),
+  getCollectionList: signedIn.get<{ pageIndex: number; pageSize: number; type: number }, never[]>(
+    "/user-center/collection/selectCollection",
+  ),
   getBodyAnalysisDetail: signedIn.get<{ code?: string }, AnalysisDetail | null>(
     "/user-center/customer/satisfaction/get/body/age",
   ),

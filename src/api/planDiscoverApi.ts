@@ -90,9 +90,11 @@ export const planDiscoverApi = {
   showAllPhoto: signedIn.get("/discover-plate/HomePage/showAllPhoto"),
   showOtherAllPhoto: open.get("/discover-plate/HomePage/showOtherAllPhoto"),
   showThePhotos: open.get("/discover-plate/HomePage/showThePhotos"),
-  findAllUser: signedIn.get("/discover-plate/HomePage/findAllUser"),
+  findAllUser: signedIn.get<NoFields, never[]>("/discover-plate/HomePage/findAllUser"),
   findSomeFriend: signedIn.get("/discover-plate/HomePage/findSomeFriend"),
-  getActivityList: open.get("/discover-plate/HomePage/getActivityList"),
+  getActivityList: open.get<{ userId: string }, never[]>(
+    "/discover-plate/HomePage/getActivityList",
+  ),
   listTag: open.get("/discover-plate/encyclopedia/listTag"),
   replyArticle: open.get<{ id: string; pageIndex: number; pageSize: number }, Page<never>>(
     "/discover-plate/encyclopedia/replyArticle",
