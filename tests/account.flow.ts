@@ -24,6 +24,8 @@ test("a new member watches her first task, confirms her kit and reads her notice
   await expect.poll(() => app.path).toBe("/pages/chat/index/index");
   await app.open("/pages/example/index");
   await app.seesNo("减脂工具箱物流信息");
+  const home = app.page.locator(".page-body", { hasText: "Tarvina专业服务" });
+  await home.evaluate((body) => body.scrollTo(0, 600));
 
   await app.open("/pages/example/my");
   const dot = app.page.getByLabel("消息").locator("b");
@@ -33,6 +35,10 @@ test("a new member watches her first task, confirms her kit and reads her notice
   await expect.poll(() => app.path).toBe("/pages/example/plan");
   await app.open("/pages/example/my");
   await dot.waitFor({ state: "hidden" });
+
+  await app.tap("去完成");
+  await app.sees("你在Tarvina减脂第3天");
+  await expect.poll(() => home.evaluate((body) => body.scrollTop)).toBe(0);
 });
 
 test("a member reports a fault with a recording, and ends an older ticket", async ({ app }) => {
