@@ -1,5 +1,5 @@
 import { line, thing } from "../art";
-import { badge, type Drawing } from "../shapes";
+import { badge, type Drawing, object } from "../shapes";
 import type { Pictures } from "../words";
 
 const wide = (height: number, body: string): Drawing => ({ width: 750, height, body });
@@ -88,6 +88,28 @@ const poster: Drawing = {
   body: `<defs><linearGradient id="p" x2="0" y2="1"><stop stop-color="#fff7df"/><stop offset="1" stop-color="#c9f2e3"/></linearGradient></defs><rect width="600" height="900" fill="url(#p)"/>${words("和我一起", 60, 130, 62, "#00804f")}${words("轻松瘦下来", 60, 214, 72, "#00804f")}<text x="62" y="270" font-size="28" font-family="sans-serif" fill="#4d7a68">营养教练一对一，三餐照样吃</text><circle cx="300" cy="480" r="170" fill="#fff" opacity=".6"/>${thing("green-salad", 180, 350, 240)}${thing("person-running-light", 380, 520, 130)}<path fill="#fff" d="M0 720h600v180H0z"/><text x="40" y="806" font-size="32" font-weight="700" font-family="sans-serif" fill="#222">长按识别，领取减脂方案</text><text x="40" y="850" font-size="24" font-family="sans-serif" fill="#6b7671">Tarvina营养减脂</text>${line("qr-code", 448, 744, 128, "#222")}`,
 };
 
+/** A morning that someone runs towards. */
+const dream = wide(
+  400,
+  `${slope("#ff9a56", "#ffd27d", 400)}<circle cx="560" cy="210" r="150" fill="#fff" opacity=".22"/>${thing("person-running-light", 480, 120, 180)}${thing("sparkles", 650, 60, 70)}`,
+);
+
+const stop: Drawing = {
+  width: 96,
+  height: 96,
+  body: `<circle cx="48" cy="48" r="46" fill="#ff4d5e"/><rect x="32" y="32" width="32" height="32" rx="5" fill="#fff"/>`,
+};
+
+/** The coloured edge of an envelope. */
+const ribbon = wide(
+  8,
+  Array.from(
+    { length: 16 },
+    (_, place) =>
+      `<path fill="${place % 2 ? "#3d9bf0" : "#f0654a"}" d="M${place * 48 + 8} 0h28l-8 8h-28z"/>`,
+  ).join(""),
+);
+
 export const pictures: Pictures = [
   [/^my-asstes-bg/, () => wallet],
   [/^coin-introduction/, () => coins],
@@ -100,6 +122,10 @@ export const pictures: Pictures = [
   [/^my-model-detail-(is-)?model-bg/, () => rays("#ffd36b")],
   [/^invite-friend-bg/, () => invitation],
   [/^invite-bg/, () => poster],
+  [/^realize-dream-bg/, () => dream],
+  [/^realize-dream/, () => object("shooting-star")],
+  [/^coloured-ribbon/, () => ribbon],
+  [/^(stop-icon|video-stop)/, () => stop],
   [/^wechat-g/, () => badge("message-circle", "#07c160")],
   [/^moment/, () => badge("aperture", "#3d9bf0")],
   [/^download/, () => badge("download", "#ffb020")],
