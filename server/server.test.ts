@@ -19,9 +19,9 @@ test("one person's data needs a token, whatever the endpoint table says", async 
 });
 
 test("a gap names its keys", async () => {
-  expect(await ask($baseUrl.couponList, {}, await tokenOf(4))).toMatchObject({
+  expect(await ask($baseUrl.getProductCommentCount, {}, await tokenOf(4))).toMatchObject({
     code: 500,
-    data: "接口尚未实现：couponList、getCouponList",
+    data: "接口尚未实现：getProductCommentCount、replyCount",
   });
 });
 

@@ -11,6 +11,7 @@ import { on } from "../api";
 import { each } from "../records";
 import { refuse } from "../refusal";
 import type { Member } from "./members";
+import { firstOrderId } from "./shop/orderSeeds";
 
 const notice = (type: UserPopupType, isRetract: boolean, content?: object): UserPopup => ({
   id: `notice-${type}`,
@@ -36,7 +37,7 @@ const recommended: RecommendPopupContent = {
   value5: "待付款",
 };
 
-const rating: ServiceReplyPopupContent = { orderId: "1001" };
+const rating = (member: Member): ServiceReplyPopupContent => ({ orderId: firstOrderId(member) });
 
 /** The open notices of the home tab. */
 const notices = each((member: Member) =>
@@ -45,7 +46,7 @@ const notices = each((member: Member) =>
         notice("Girth", false),
         notice("Renew", false, renewal()),
         notice("Satisfaction", false),
-        notice("ServiceReplyPopup", true, rating),
+        notice("ServiceReplyPopup", true, rating(member)),
         notice("Recommend", true, recommended),
         notice("Download", true),
       ]

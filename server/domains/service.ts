@@ -41,3 +41,9 @@ export function prolongService(member: Member, days: number) {
   service.until = from.add(days, "day");
   if (member.vipType === 5) member.vipType = 4;
 }
+
+/** The first membership is paid back: she is no member any more. */
+export function endService(member: Member) {
+  Object.assign(member, { vipType: 1, needsDietitian: false, dietitianId: undefined });
+  services(member).until = dayjs();
+}

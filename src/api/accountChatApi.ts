@@ -22,6 +22,7 @@ import type { MemberStatus, StaffInfo, TeacherInfo } from "@/types/membership";
 import type { AddressForm, AddressVo } from "@/types/address";
 import type { NewOrder, PayByMoneyRequest, PayOrderInfo, PayOrderRequest } from "@/types/checkout";
 import type { BeanFilter, BeanLedger } from "@/types/bean";
+import type { CouponLog, CouponQuery } from "@/types/coupon";
 import type { DietitianChoice } from "@/types/dietitian";
 import type { MedalGroup, MedalKind } from "@/types/medal";
 import type { Page } from "@/types/page";
@@ -98,12 +99,12 @@ export const accountChatApi = {
   withdraw: signedIn.post<{ withdrawalAmount: string; note: string }, null>(
     "/user-center/my/gain/withdraw",
   ),
-  couponList: signedIn.get("/app-service/couponlog/get"),
+  couponList: signedIn.get<CouponQuery, Page<CouponLog>>("/app-service/couponlog/get"),
   myPointProportion: signedIn.get("/user-center/my/gain/myPointProportion"),
   myPoint: signedIn.get<LedgerQuery & { inOrOut: BeanFilter }, BeanLedger>(
     "/user-center/my/gain/myPoint",
   ),
-  receiveCoupon: signedIn.get("/user-center/my/gain/get/update"),
+  receiveCoupon: signedIn.get<{ couponId: string }, null>("/user-center/my/gain/get/update"),
   myInstitution_findBySelf: signedIn.get("/user-center/myInstitution/findBySelf"),
   myInstitution_switchInstitution: signedIn.post("/user-center/myInstitution/switchInstitution"),
   dieList: signedIn.get<{ pageIndex: number; pageSize: 100 }, Page<DietitianChoice>>(

@@ -2,6 +2,7 @@ import type { CoinStrategyEntry } from "@/types/bean";
 import type { MonthTables, WeekTable, WeightLossGraph } from "@/types/dietReport";
 import type { AnsweredDetail } from "@/types/survey";
 import type { StoredBmiRecord } from "@/types/bmi";
+import type { CouponLogDetail } from "@/types/coupon";
 import type { CaseDetails } from "@/types/successCase";
 import type { ReportLog, ReportLogSummary, ReportLogType } from "@/types/reportLog";
 import type { Feedback, NewFeedback } from "@/types/feedback";
@@ -72,8 +73,12 @@ export const feedbackReportApi = {
   selectHaveReviewed: signedIn.get<{ id: string }, null>(
     "/user-center/dietReport/selectHaveReviewed",
   ),
-  getCouponLogDetail: signedIn.get("/app-service/couponlog/getCouponLogDetail"),
-  getCouponTplDetail: signedIn.get("/app-service/couponlog/getCouponDetail"),
+  getCouponLogDetail: signedIn.get<{ couponLogId: string }, CouponLogDetail>(
+    "/app-service/couponlog/getCouponLogDetail",
+  ),
+  getCouponTplDetail: signedIn.get<{ couponId: string }, CouponLogDetail>(
+    "/app-service/couponlog/getCouponDetail",
+  ),
   getSurveyDetail: signedIn.get<{ surveyResultId: string }, AnsweredDetail[] | null>(
     "/user-center/common/tool/getSurveyDetail",
   ),

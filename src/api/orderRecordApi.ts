@@ -40,11 +40,13 @@ import type {
 import type {
   LogisticsDetail,
   OrderDetail,
+  OrderEvaluation,
   OrderListItem,
   OrderQuery,
   ToPayOrderInfo,
 } from "@/types/order";
 import type { RenewWare } from "@/types/product";
+import type { OrderRefund, RefundApplication, RefundInfo, ShipBack } from "@/types/refund";
 import type { ShareRelationRequest } from "@/types/share";
 import type { PassedUser } from "@/types/study";
 import type { SearchKind, SearchRecord } from "@/types/searchRecord";
@@ -122,7 +124,7 @@ export const orderRecordApi = {
   updateCancelOrder: signedIn.get<OrderId, null>("/order/myOrder/updateCancelOrder"),
   confirmPay: signedIn.get<OrderId, OrderToPay>("/order/myOrder/confirmPay"),
   payByGuard: signedIn.post("/order/applyPay/payByGuard"),
-  addOrderEvaluation: signedIn.post("/order/myOrder/addOrderEvaluation"),
+  addOrderEvaluation: signedIn.post<OrderEvaluation, null>("/order/myOrder/addOrderEvaluation"),
   showRenewOrder: signedIn.post<RenewPreviewRequest, RenewPreview>(
     "/app-service/product/renew/showRenewOrder",
   ),
@@ -135,10 +137,12 @@ export const orderRecordApi = {
     "/order/applyPay/getToPayOrderInfo",
   ),
   shareProductPosterOne: signedIn.get("/app-service/product/shareProductPosterOne"),
-  getOrderRefund: open.get("/order/refund/getOrderRefund"),
-  refundSubmit: signedIn.post("/order/refund/refundSubmit"),
-  getRefundInfo: signedIn.get("/order/refund/getRefundInfo"),
-  writeOrderNo: signedIn.post("/order/refund/writeOrderNo"),
+  getOrderRefund: open.get<OrderId & { isReduceTool: boolean }, OrderRefund>(
+    "/order/refund/getOrderRefund",
+  ),
+  refundSubmit: signedIn.post<RefundApplication, null>("/order/refund/refundSubmit"),
+  getRefundInfo: signedIn.get<OrderId, RefundInfo>("/order/refund/getRefundInfo"),
+  writeOrderNo: signedIn.post<ShipBack, null>("/order/refund/writeOrderNo"),
   cancelRefundOrder: signedIn.get<OrderId, null>("/order/refund/cancelRefundOrder"),
   deleteOrder: signedIn.get<OrderId, null>("/order/myOrder/deleteOrder"),
   getBeanProductByPage: open.post("/app-service/product/point/findPageByQuery"),
@@ -258,7 +262,9 @@ export const orderRecordApi = {
     "/user-center/preSales/shareSurvey",
   ),
   getSingleCoupon: signedIn.get<{ couponId: string }, null>("/app-service/couponlog/receiveCoupon"),
-  receiveCouponLog: signedIn.get("/app-service/couponlog/receiveCouponLog"),
+  receiveCouponLog: signedIn.get<{ couponLogId: string }, null>(
+    "/app-service/couponlog/receiveCouponLog",
+  ),
   getAllMenstruation: signedIn.get<NoFields, MenstruationRecord[] | null>(
     "/plan-plate/menstruation/showMenstruation",
   ),

@@ -2,6 +2,10 @@ import type { MaterialItem } from "./dynamic";
 
 /** Where an order's parcel is. */
 export interface LogisticsDetail {
+  /** The courier's company, and his number for the parcel. */
+  expName?: string | null;
+  number?: string | null;
+  fullAddress?: string | null;
   /** -1 not sent yet, 3 on its way, 7 received. */
   deliveryStatus: number;
   /** Newest first. */
@@ -83,6 +87,16 @@ export interface OrderDetail extends OrderRecord {
   refundTime?: string | null;
   applyRefundAuditNotes?: string | null;
   applyRefundAuditTime?: string | null;
+}
+
+/** What a buyer says of an order. */
+export interface OrderEvaluation {
+  /** Of the order. */
+  id: string;
+  content: string;
+  /** 1 to 5 stars. */
+  score: number;
+  mediaList: Pick<MaterialItem, "materialType" | "materialUrl">[];
 }
 
 export interface OrderQuery {

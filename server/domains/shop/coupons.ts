@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import dayjs, { type Dayjs } from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
+import type { VipType } from "@/types/account";
 import type { CouponInfo } from "@/types/coupon";
 import { on } from "../../api";
 import { each, shared } from "../../records";
@@ -28,6 +29,10 @@ export interface HeldCoupon {
   readonly until: Dayjs;
   /** The order that was paid with it. */
   spentOn?: string;
+  /** Who gave it. */
+  readonly giverId?: string;
+  /** It came into her hands without a claim. */
+  readonly isGranted?: boolean;
 }
 
 const coupon = (
@@ -53,28 +58,45 @@ export const coupons = shared((): Coupon[] => [
   coupon("3023", "2023", "尝鲜券", 10, 80, 5),
 ]);
 
-/** Whoever is a member has some from the start, and of one kind two. */
-export const heldCoupons = each((member: Member): HeldCoupon[] => {
-  if (member.vipType < 4) return [];
-  return ["3011", "3011", "3013", "3021"].flatMap((couponId, place) => {
-    const known = coupons().find(({ id }) => id === couponId);
-    return known
-      ? {
-          id: place ? `${member.id}-${place}` : "coupon-renew",
-          coupon: known,
-          until: dayjs().add(3 + 4 * place, "day"),
-        }
-      : [];
-  });
-});
+export const findCoupon = (wanted: string) => coupons().find(({ id }) => id === wanted);
 
-const isOpen = ({ spentOn, until }: HeldCoupon) => !spentOn && until.isAfter(dayjs());
+/** Whoever is a member has some from the start, and of one kind two. */
+const seeds: Record<VipType, string[]> = {
+  1: [],
+  2: ["3011"],
+  3: [],
+  4: ["3011", "3011", "3013", "3021"],
+  5: ["3011", "3011", "3013", "3021"],
+};
+
+/** One member has one in every state besides. */
+const oddOnes = (member: Member): [couponId: string, more: Partial<HeldCoupon>][] =>
+  member.mobile?.endsWith("13800000004")
+    ? [
+        ["3002", { spentOn: `${member.id}05` }],
+        ["3003", { until: dayjs().subtract(5, "day") }],
+        ["3012", { isGranted: true }],
+      ]
+    : [];
+
+export const heldCoupons = each((member: Member): HeldCoupon[] =>
+  [...seeds[member.vipType].map((id) => [id, {}] as const), ...oddOnes(member)].flatMap(
+    ([couponId, more], place) => {
+      const known = findCoupon(couponId);
+      const id = place ? `${member.id}-${place}` : "coupon-renew";
+      return known ? { id, coupon: known, until: dayjs().add(3 + 4 * place, "day"), ...more } : [];
+    },
+  ),
+);
+
+export const isOpen = ({ spentOn, until }: HeldCoupon) => !spentOn && until.isAfter(dayjs());
 
 export const holdsCoupon = (member: Member, couponId: string) =>
   heldCoupons(member).some((held) => held.coupon.id === couponId);
 
 /** A coupon never pays for all of it. */
-const fits = ({ money, fullMoney }: Coupon, price: number) => price >= fullMoney && price > money;
+export const fits = ({ money, fullMoney }: Coupon, price: number) =>
+  price >= fullMoney && price > money;
 
 const usable = (member: Member | undefined, { id }: Ware, price: number): HeldCoupon[] =>
   member
@@ -95,7 +117,7 @@ export function priceFor(member: Member | undefined, ware: Ware, price: number, 
   return { held, discount, real: cents(price - discount) };
 }
 
-const daysTo = (until: Dayjs) => Math.max(0, until.diff(dayjs(), "day"));
+export const daysTo = (until: Dayjs) => Math.max(0, until.diff(dayjs(), "day"));
 
 /**
  * The coupons of a ware: those that the user holds, and those that she can claim. With a price they
@@ -122,7 +144,7 @@ export function couponCards(member: Member | undefined, ware: Ware, price?: numb
 
 export const handlers = [
   on($baseUrl.getSingleCoupon).forMember(({ member, data }) => {
-    const wanted = coupons().find(({ id }) => id === data.couponId);
+    const wanted = findCoupon(data.couponId);
     if (!wanted) throw refuse("优惠券不存在或已过期");
     if (holdsCoupon(member, wanted.id)) throw refuse("您已经领取过该优惠券");
     const until = dayjs().add(wanted.days, "day");

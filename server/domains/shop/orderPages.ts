@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
-import type { OrderDetail, OrderListItem, OrderStatus } from "@/types/order";
+import type { OrderDetail, OrderListItem } from "@/types/order";
 import { on } from "../../api";
 import { timeText } from "../../history";
 import { matching, pageOf } from "../../lists";
@@ -22,6 +22,8 @@ import {
   stageOffers,
   unpaidOrderOf,
 } from "./orders";
+import { received } from "./parcels";
+import { canRefund } from "./refundSums";
 
 const isToday = (order: Order) => order.remindedAt?.isSame(dayjs(), "day") ?? false;
 
@@ -50,9 +52,9 @@ const listItem = (order: Order): OrderListItem => ({
   commentMediaList: order.status === 5 ? order.rating?.media : null,
 });
 
-const refundable: OrderStatus[] = [2, 3, 4, 8, 9, 10];
+const withoutNumber = (reason: string) => reason.replace(/^\d+\./, "");
 
-function detail(order: Order): OrderDetail {
+function detail(member: Member, order: Order): OrderDetail {
   const { address, refund, referrer, parcel } = order;
   return {
     ...record(order),
@@ -66,8 +68,8 @@ function detail(order: Order): OrderDetail {
     tabName: address?.tagList?.[0],
     recommendUserNickName: referrer?.nickName,
     recommendUserImagePath: referrer?.imagePath,
-    isRefund: refundable.includes(order.status),
-    applyRefundNotes: refund?.notes,
+    isRefund: canRefund(member, order),
+    applyRefundNotes: refund?.reasons.map(withoutNumber).join("；"),
     applyRefundTime: refund && timeText(refund.appliedAt),
     refundTime: refund?.paidBackAt && timeText(refund.paidBackAt),
     applyRefundAuditNotes: refund?.refusal?.notes,
@@ -96,7 +98,7 @@ export const handlers = [
   }),
 
   on($baseUrl.getOrderDetails).forMember(({ member, data }) =>
-    detail(orderOf(member, data.orderId)),
+    detail(member, orderOf(member, data.orderId)),
   ),
 
   on($baseUrl.confirmPay).forMember(({ member, data }) => {
@@ -139,20 +141,20 @@ export const handlers = [
     const { order, parcel } = parcelOf(member, data.orderId);
     if (parcel.state === "packing") throw refuse("商品还未发货");
     if (order.status === 3) order.status = 4;
-    order.parcel = { ...parcel, state: "received" };
+    if (order.refund?.from === 3) order.refund.from = 4;
+    if (parcel.state !== "received") order.parcel = received(parcel);
     if (order.type === "NewVIP") finishTask(member, "ConfirmFatReductionKitExpress");
   }),
 
-  on($baseUrl.cancelRefundOrder).forMember(({ member, data }) => {
-    const order = orderOf(member, data.orderId);
-    if (order.status !== 6 || !order.refund) throw refuse("该订单没有退款申请");
-    order.status = order.refund.from;
-    order.refund = undefined;
-  }),
-
   on($baseUrl.selectOrderLogistics).forMember(({ member, data }) => {
-    const { state, nodes } = parcelOf(member, data.orderId).parcel;
-    return { deliveryStatus: deliveryStatus[state], logisticsInfoItem: nodes };
+    const { order, parcel } = parcelOf(member, data.orderId);
+    return {
+      deliveryStatus: deliveryStatus[parcel.state],
+      expName: parcel.number && "顺丰速运",
+      number: parcel.number,
+      fullAddress: order.address?.fullAddress,
+      logisticsInfoItem: parcel.nodes,
+    };
   }),
 
   /** The app sends no sign-in with certainty: without one there is no answer. */

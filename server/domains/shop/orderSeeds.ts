@@ -70,8 +70,15 @@ const samples: Seed[] = [
   { id: "1002", type: "Ordinary", status: 1, productId: "2032", hoursAgo: 12.5 },
 ];
 
-const refund = (from: OrderStatus, end?: Partial<Refund>): { refund: Refund } => ({
-  refund: { notes: "颜色和想象的不一样", appliedAt: dayjs().subtract(30, "hour"), from, ...end },
+const refund = (from: OrderStatus, money: number, more?: Partial<Refund>): { refund: Refund } => ({
+  refund: {
+    reasons: ["2.商品与描述不符", "5.颜色和想象的不一样"],
+    suggest: "希望商品图片更接近实物",
+    money,
+    appliedAt: dayjs().subtract(30, "hour"),
+    from,
+    ...more,
+  },
 });
 const dayAgo = () => dayjs().subtract(1, "day");
 
@@ -99,20 +106,26 @@ const everyKind = (): Omit<Seed, "id">[] => [
     hoursAgo: 200,
     rating: { text: "可可味像在喝甜品，三点喝一杯就不馋零食了。", media: [photo, film] },
   },
-  { type: "Ordinary", status: 6, productId: "2021", hoursAgo: 100, ...refund(4) },
+  {
+    type: "Ordinary",
+    status: 6,
+    productId: "2021",
+    hoursAgo: 100,
+    ...refund(4, 199, { wayBack: "awaited" }),
+  },
   {
     type: "Ordinary",
     status: 7,
     productId: "2032",
     hoursAgo: 240,
-    ...refund(2, { paidBackAt: dayAgo() }),
+    ...refund(2, 99, { paidBackAt: dayAgo() }),
   },
   {
     type: "Ordinary",
     status: 8,
     productId: "2022",
     hoursAgo: 300,
-    ...refund(4, { refusal: { notes: "商品已拆封使用", at: dayAgo() } }),
+    ...refund(4, 39, { refusal: { notes: "商品已拆封使用", at: dayAgo() } }),
   },
   { type: "Ordinary", status: 0, productId: "2023", hoursAgo: 320 },
   { type: "Ordinary", status: 2, productId: "2022", hoursAgo: 330, point: 1200 },
@@ -129,7 +142,34 @@ const everyKind = (): Omit<Seed, "id">[] => [
   { type: "Dream", status: 4, productId: "2021", hoursAgo: 500 },
   { type: "SupportDream", status: 1, productId: "2021", hoursAgo: 6 },
   { type: "SupportDream", status: 4, productId: "2021", hoursAgo: 520 },
+  {
+    type: "Ordinary",
+    status: 6,
+    productId: "2022",
+    hoursAgo: 540,
+    ...refund(4, 39, { wayBack: "sent" }),
+  },
+  {
+    type: "Ordinary",
+    status: 6,
+    productId: "2023",
+    hoursAgo: 550,
+    ...refund(4, 89, { wayBack: "received" }),
+  },
+  {
+    type: "RenewVIP",
+    status: 6,
+    productId: "2102",
+    hoursAgo: 560,
+    discount: 20,
+    coins: 2000,
+    ...refund(4, 279, { reasons: [], suggest: "" }),
+  },
+  { type: "GuardPeriod", status: 6, productId: "2102", hoursAgo: 570, ...refund(10, 69.77) },
 ];
+
+/** Her membership. */
+export const firstOrderId = ({ id }: Member) => `${id}01`;
 
 /** With the kit: on its way to those who wait, in use by all others. */
 function membership(member: Member): Seed[] {
@@ -137,7 +177,7 @@ function membership(member: Member): Seed[] {
   const statuses = { 2: member.needsDietitian ? 2 : 3, 3: 10, 4: 4, 5: 5 } as const;
   return [
     {
-      id: `${member.id}01`,
+      id: firstOrderId(member),
       type: "NewVIP",
       status: statuses[member.vipType],
       productId: "2001",

@@ -31,6 +31,8 @@ export interface Order {
   /** What the coupon takes off, in yuan. */
   readonly discount: number;
   readonly coupon?: HeldCoupon;
+  /** Nutrition coins that stand for the discount. */
+  readonly coins?: number;
   readonly expressType: ExpressType;
   /** A copy: the buyer may change or delete hers. */
   readonly address?: AddressVo;
@@ -48,17 +50,31 @@ export interface Order {
 
 export interface Parcel {
   state: "packing" | "sent" | "received";
+  /** The courier's, once it is sent. */
+  number?: string;
   /** Newest first. */
   nodes: { nodeStr: string; time: string }[];
 }
 
 export interface Refund {
-  notes: string;
+  /** With the numbers under which the app offers them. */
+  reasons: string[];
+  suggest: string;
+  /** To be paid back, in yuan. */
+  money: number;
   appliedAt: Dayjs;
   /** Where the order returns when the request is withdrawn. */
   from: OrderStatus;
   paidBackAt?: Dayjs;
   refusal?: { notes: string; at: Dayjs };
+  /** Whether the kit comes back too, where the buyer has one. */
+  returnsKit?: boolean;
+  /** Where the goods are that must come back; without any it is missing. */
+  wayBack?: "awaited" | "sent" | "received";
+  /** The courier and his number for them. */
+  parcel?: string;
+  /** The refused one before it. */
+  earlier?: Refund;
 }
 
 /** What the kinds are called, and their number after a payment. */
@@ -125,4 +141,4 @@ export function unpaidOrderOf(member: Member, id: string | number): Order {
 
 /** The order that brings the kit with which a service starts. */
 export const kitOrderOf = (member: Member) =>
-  ordersOf(member).find(({ type, parcel }) => type === "NewVIP" && parcel);
+  ordersOf(member).find(({ type, parcel, status }) => type === "NewVIP" && parcel && status !== 7);

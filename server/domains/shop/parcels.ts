@@ -12,23 +12,37 @@ export const packing = (hoursAgo = 0): Parcel => ({
   nodes: [node("仓库正在打包您的商品", hoursAgo)],
 });
 
+const courierNumber = () => `SF${String(Math.random()).slice(2, 15).padEnd(13, "0")}`;
+
 export const travelling = (): Parcel => ({
   state: "sent",
+  number: courierNumber(),
   nodes: [
     node("【上海市】快递员正在派件，请保持电话畅通", 2),
     node("【上海市】快件已到达徐汇营业点", 8),
     node("【上海市】快件到达上海转运中心", 31),
     node("【杭州市】快件离开杭州转运中心，发往上海转运中心", 46),
-    node("【杭州市】快递员已取件", 53),
+    node("【杭州市】快递员已揽收", 53),
   ],
 });
 
-export const delivered = (): Parcel => ({ ...travelling(), state: "received" });
+/** The buyer has it. */
+export const received = ({ nodes, ...parcel }: Parcel, hoursAgo = 0): Parcel => ({
+  ...parcel,
+  state: "received",
+  nodes: [node("【上海市】包裹已签收，感谢使用", hoursAgo), ...nodes],
+});
+
+export const delivered = () => received(travelling(), 1);
 
 /** The shop hands it to the courier. */
 export function send(order: Order) {
   if (order.status !== 2 || !order.parcel) throw refuse("该订单没有待发的包裹");
   const { nodes } = order.parcel;
-  order.parcel = { state: "sent", nodes: [node("【杭州市】快递员已取件"), ...nodes] };
+  order.parcel = {
+    state: "sent",
+    number: courierNumber(),
+    nodes: [node("【杭州市】快递员已揽收"), ...nodes],
+  };
   order.status = 3;
 }
