@@ -21,11 +21,10 @@ export interface AppEvents {
   mealsChanged: undefined;
   /** The user has published a post. */
   setDynamicListRefreshTime: null;
-  /** A like or a comment has reached the server, or a post has come anew. */
   /** The address that the user picked for the order beneath, and one that was saved for it. */
   getAddressFromAddressList: AddressVo;
   getAddressFromAddressEdit: AddressVo;
-  /** A like or a comment has reached the server. */
+  /** A like or a comment has reached the server, or a post has come anew. */
   communityChanged: CommunityChange;
   /** The picker of a period's day is done with; true when a day was saved. */
   closeMenstrualPicker: boolean;

@@ -1,5 +1,6 @@
 import { ref, shallowRef } from "vue";
-import { $baseUrl, $http, answered } from "@/api";
+import { answered } from "@/api";
+import { askLog } from "@/features/chat/askLog";
 import { Conversation } from "@/features/chat/conversation";
 import type { ChatLogQuery, ShownMessage } from "@/types/chat";
 
@@ -14,9 +15,7 @@ export function useLogAround(from: From) {
   const newer = ref<"none" | "more" | "loading">("more");
 
   const ask = (slide: 1 | 2, anchor: Partial<ChatLogQuery>) =>
-    answered(
-      $http($baseUrl.selectChatLogMsg, { ...from, pageIndex: 1, pageSize: 20, slide, ...anchor }),
-    );
+    answered(askLog({ ...from, pageIndex: 1, pageSize: 20, slide, ...anchor }));
 
   async function loadOlder() {
     if (older.value !== "more") return;

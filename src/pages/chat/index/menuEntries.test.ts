@@ -15,6 +15,11 @@ test.each<[string, Partial<ShownMessage>, string]>([
   ["a failed text", { ...own, loadStatus: "fail" }, "复制 重发 删除"],
   ["a failed voice", { ...own, loadStatus: "fail", type: "voice" }, "重发 删除"],
   ["a text on its way", { ...own, loadStatus: "loading" }, "复制"],
+  [
+    "a text long on its way",
+    { ...own, loadStatus: "loading", createTime: "2027-03-01 10:00:00" },
+    "复制",
+  ],
 ])("the menu of %s", (_, fields, names) => {
   const message = { type: "text", createTime: now, ...fields } as ShownMessage;
   expect(

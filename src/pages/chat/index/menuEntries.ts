@@ -34,7 +34,7 @@ function isOffered(action: MenuAction, message: ShownMessage, now: dayjs.ConfigT
     case "resend":
       return isFailed;
     case "remove":
-      return isFailed || !isRecent;
+      return isFailed || (isSent && !isRecent);
   }
 }
 

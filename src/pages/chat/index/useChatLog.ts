@@ -1,6 +1,7 @@
 import { ref, shallowRef, watch } from "vue";
-import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { answered, messageOf } from "@/api";
 import { $utils } from "@/common/ults";
+import { askLog } from "@/features/chat/askLog";
 import { Conversation } from "@/features/chat/conversation";
 import { useChatStore } from "@/store";
 import type { ChatItem, ChatLogQuery, ShownMessage } from "@/types/chat";
@@ -26,7 +27,7 @@ export function useChatLog() {
 
   const ask = (query: Partial<ChatLogQuery>) =>
     answered(
-      $http($baseUrl.selectChatLogMsg, {
+      askLog({
         chatTableId: chatTableId.value,
         pageIndex: 1,
         pageSize: PAGE_SIZE,

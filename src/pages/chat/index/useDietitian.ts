@@ -13,7 +13,7 @@ export function useDietitian(chatTableId: () => string) {
     (notice) => {
       if (notice?.type === 4) {
         const { statusMsg, chatTableIdList } = notice.json;
-        if (chatTableIdList.includes(chatTableId())) dietitianStatus.value = statusMsg;
+        if (chatTableIdList?.includes(chatTableId())) dietitianStatus.value = statusMsg;
       } else if (notice?.type === 22) {
         const { inputStatus, chatTableId: meant } = notice.json;
         if (!meant || meant === chatTableId()) dietitianInputStatus.value = inputStatus;

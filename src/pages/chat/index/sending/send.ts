@@ -1,5 +1,6 @@
 import { $baseUrl, $http, messageOf } from "@/api";
 import { $utils } from "@/common/ults";
+import { askLog } from "@/features/chat/askLog";
 import { copySize } from "@/features/chat/mediaSizes";
 import { messageText } from "@/features/chat/messageText";
 import { useChatStore, useUserStore } from "@/store";
@@ -46,7 +47,7 @@ async function findSent(item: UnsentMessage): Promise<ChatItem | undefined> {
   const { chatTableId, afterId: chatLogId } = item;
   const from = chatLogId ? ({ slide: 2, chatLogId } as const) : ({ slide: 1 } as const);
   const page = { chatTableId, pageIndex: 1, pageSize: 50, startTime: null, ...from };
-  const reply = await $http($baseUrl.selectChatLogMsg, page);
+  const reply = await askLog(page);
   if (reply.code !== 200) throw new SendFailure(messageOf(reply.data));
   const record = findArrived([item], reply.data.list).get(item.chatItemMark);
   // Its time line belongs to its place in the log.
