@@ -40,13 +40,17 @@ export function on<Request extends object, Reply, M extends Method>(
       },
     }),
 
-    /** For everybody; `member` is there when somebody is signed in. */
+    /** For everybody; `member` is there when somebody is signed in. `page` is the asking one. */
     forAnyone: (
-      answer: Answers<{ member: Member | undefined; data: Data<Request, M> }>,
+      answer: Answers<{ member: Member | undefined; data: Data<Request, M>; page: string }>,
     ): Handler => ({
       endpoint,
       answer: (request) =>
-        answer({ member: findSession(request.headers.token)?.member, data: dataOf(request) }),
+        answer({
+          member: findSession(request.headers.token)?.member,
+          data: dataOf(request),
+          page: String(request.headers.kxcurpagepath ?? ""),
+        }),
     }),
 
     /** An upload by a member. */

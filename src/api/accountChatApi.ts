@@ -26,6 +26,7 @@ import type { CouponLog, CouponQuery } from "@/types/coupon";
 import type { DietitianChoice } from "@/types/dietitian";
 import type { MedalGroup, MedalKind } from "@/types/medal";
 import type { Page } from "@/types/page";
+import type { InstitutionItem } from "@/types/institution";
 import type { ProductDetail, SpecAnswer, SpecRequest } from "@/types/product";
 import type { PersonalCenter } from "@/types/personalCenter";
 import type { AboutText } from "@/types/serverText";
@@ -62,7 +63,9 @@ export const accountChatApi = {
   interests: open.get("/user-center/my/get/rights/interests"),
   rate: open.get("/user-center/my/punch/rate"),
   fatMsg: signedIn.get<NoFields, MemberStatus>("/user-center/my/myReduceFatMessage"),
-  showPersonalProperty: signedIn.get("/user-center/my/gain/showPersonalProperty"),
+  showPersonalProperty: signedIn.get<NoFields, { point?: number | null }>(
+    "/user-center/my/gain/showPersonalProperty",
+  ),
   staffInfo: open.get<NoFields, StaffInfo>("/user-center/staff/staffInfo"),
   successfulCase: open.get("/user-center/my/fnPageExclusive/successfulCase"),
   dieMy: open.get<NoFields, TeacherInfo | null>("/user-center/dietitian/getMyDietitian"),
@@ -105,12 +108,18 @@ export const accountChatApi = {
     "/user-center/my/gain/myPoint",
   ),
   receiveCoupon: signedIn.get<{ couponId: string }, null>("/user-center/my/gain/get/update"),
-  myInstitution_findBySelf: signedIn.get("/user-center/myInstitution/findBySelf"),
-  myInstitution_switchInstitution: signedIn.post("/user-center/myInstitution/switchInstitution"),
-  dieList: signedIn.get<{ pageIndex: number; pageSize: 100 }, Page<DietitianChoice>>(
+  myInstitution_findBySelf: signedIn.get<NoFields, InstitutionItem[] | null>(
+    "/user-center/myInstitution/findBySelf",
+  ),
+  myInstitution_switchInstitution: signedIn.post<{ institutionId: string }, string>(
+    "/user-center/myInstitution/switchInstitution",
+  ),
+  dieList: signedIn.get<{ pageIndex: number; pageSize: number }, Page<DietitianChoice>>(
     "/user-center/dietitian/getDietitianList",
   ),
-  addApply: signedIn.post("/user-center/die/addApply"),
+  addApply: signedIn.post<{ dietitianId: string; notes: string; nowDietitianId: string }, null>(
+    "/user-center/die/addApply",
+  ),
   productDetail: open.get<{ productId?: string }, ProductDetail>(
     "/app-service/product/productDetail",
   ),

@@ -7,8 +7,9 @@ import type { CaseDetails } from "@/types/successCase";
 import type { ReportLog, ReportLogSummary, ReportLogType } from "@/types/reportLog";
 import type { Feedback, NewFeedback } from "@/types/feedback";
 import type { AnalysisDetail, AnalysisTitle } from "@/types/healthReport";
+import type { GuardOffer, GuardRecord, GuardRemainInfo } from "@/types/guardPeriod";
 import type { Page } from "@/types/page";
-import type { Reply, ReplyQuery } from "@/types/reply";
+import type { ProductCommentQuery, ProductComments, Reply, ReplyQuery } from "@/types/reply";
 import { type NoFields, open, signedIn } from "./endpoint";
 import { recordFileApi } from "./recordFileApi";
 
@@ -25,10 +26,18 @@ export const feedbackReportApi = {
     "/user-center/customer/satisfaction/getAnalysisReportsCode",
   ),
   getProductCommentCount: open.get("/discover-plate/reply/count"),
-  getProductComment: open.get("/discover-plate/reply/findAllOne"),
-  getBuyGuardInfo: signedIn.get("/app-service/product/guard/show"),
-  getRemainDaysOfGuard: signedIn.get("/user-center/guard/remainDaysOfGuard"),
-  getRecordOfGuard: signedIn.get("/user-center/guard/recordOfGuard"),
+  getProductComment: open.get<ProductCommentQuery, ProductComments>(
+    "/discover-plate/reply/findAllOne",
+  ),
+  getBuyGuardInfo: signedIn.get<{ isUsePoint: boolean }, GuardOffer>(
+    "/app-service/product/guard/show",
+  ),
+  getRemainDaysOfGuard: signedIn.get<NoFields, GuardRemainInfo | null>(
+    "/user-center/guard/remainDaysOfGuard",
+  ),
+  getRecordOfGuard: signedIn.get<NoFields, GuardRecord[] | null>(
+    "/user-center/guard/recordOfGuard",
+  ),
   getSuccessCaseDetail: open.get<{ caseId: string }, CaseDetails>(
     "/user-center/case/getCaseParticulars",
   ),

@@ -45,7 +45,8 @@ import type {
   OrderQuery,
   ToPayOrderInfo,
 } from "@/types/order";
-import type { RenewWare } from "@/types/product";
+import type { PayByGuardRequest } from "@/types/guardPeriod";
+import type { BeanProduct, BeanProductQuery, RenewWare } from "@/types/product";
 import type { OrderRefund, RefundApplication, RefundInfo, ShipBack } from "@/types/refund";
 import type { ShareRelationRequest } from "@/types/share";
 import type { PassedUser } from "@/types/study";
@@ -123,7 +124,7 @@ export const orderRecordApi = {
   updateConfirmGoods: signedIn.get<OrderId, null>("/order/myOrder/updateConfirmGoods"),
   updateCancelOrder: signedIn.get<OrderId, null>("/order/myOrder/updateCancelOrder"),
   confirmPay: signedIn.get<OrderId, OrderToPay>("/order/myOrder/confirmPay"),
-  payByGuard: signedIn.post("/order/applyPay/payByGuard"),
+  payByGuard: signedIn.post<PayByGuardRequest, OrderToPay>("/order/applyPay/payByGuard"),
   addOrderEvaluation: signedIn.post<OrderEvaluation, null>("/order/myOrder/addOrderEvaluation"),
   showRenewOrder: signedIn.post<RenewPreviewRequest, RenewPreview>(
     "/app-service/product/renew/showRenewOrder",
@@ -136,7 +137,9 @@ export const orderRecordApi = {
   getToPayOrderInfo: signedIn.post<{ productId: string }, ToPayOrderInfo | null>(
     "/order/applyPay/getToPayOrderInfo",
   ),
-  shareProductPosterOne: signedIn.get("/app-service/product/shareProductPosterOne"),
+  shareProductPosterOne: signedIn.get<{ productId: string; posterId: string }, { poster: string }>(
+    "/app-service/product/shareProductPosterOne",
+  ),
   getOrderRefund: open.get<OrderId & { isReduceTool: boolean }, OrderRefund>(
     "/order/refund/getOrderRefund",
   ),
@@ -145,8 +148,12 @@ export const orderRecordApi = {
   writeOrderNo: signedIn.post<ShipBack, null>("/order/refund/writeOrderNo"),
   cancelRefundOrder: signedIn.get<OrderId, null>("/order/refund/cancelRefundOrder"),
   deleteOrder: signedIn.get<OrderId, null>("/order/myOrder/deleteOrder"),
-  getBeanProductByPage: open.post("/app-service/product/point/findPageByQuery"),
-  getBeanNewLog: open.get("/user-center/moneyLog/findNewLogByLimit"),
+  getBeanProductByPage: open.post<BeanProductQuery, Page<BeanProduct>>(
+    "/app-service/product/point/findPageByQuery",
+  ),
+  getBeanNewLog: open.get<{ limit: 10; type: 0 }, string[] | null>(
+    "/user-center/moneyLog/findNewLogByLimit",
+  ),
   getUserSearchRecord: signedIn.get<{ type: SearchKind }, SearchRecord[] | null>(
     "/app-service/search/findListByType",
   ),

@@ -274,12 +274,16 @@ export const planDiscoverApi = {
   getWeightCurve: signedIn.get<CurveRequest, WeightCurvePoint[]>(
     "/user-center/home/SelfWeight/getWeightCurve",
   ),
-  stopService: signedIn.get("/user-center/common/tool/get/temporarily/closed"),
+  stopService: signedIn.get<NoFields, { isService: boolean }>(
+    "/user-center/common/tool/get/temporarily/closed",
+  ),
   questionnaire: open.get<
     { index: AnsweredKind; pageIndex: number; pageSize: number; surveyName: string },
     Page<AnsweredSurvey>
   >("/user-center/common/tool/getSurveyResult"),
-  applyStopService: signedIn.get("/user-center/common/tool/save/strop/apply"),
+  applyStopService: signedIn.get<{ notes: string }, string>(
+    "/user-center/common/tool/save/strop/apply",
+  ),
   addCheckList: signedIn.post<SelfCheckAnswer, null>("/user-center/home/SelfWeight/addCheckList"),
   replyComment: signedIn.post<MealAnswer, null>("/plan-plate/mealPlan/replyComment"),
   getPageInfo: open.get<NoFields, PageInfo>("/user-center/home/info"),

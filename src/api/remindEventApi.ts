@@ -13,6 +13,7 @@ import type { ChatLogReceipt } from "@/types/commonMsg";
 import type { ComparedFoods, FoodRecord } from "@/types/food";
 import type { CurrentMajorEvent, FinishedMajorEvent, MajorEvent } from "@/types/majorEvent";
 import type { InformType, NoticeCounts, NoticeLogItem, NoticeReading } from "@/types/noticeLog";
+import type { ProxyOrder } from "@/types/boughtMembership";
 import type { PaidOrder } from "@/types/order";
 import type { Page } from "@/types/page";
 import type { HomeProduct, Product } from "@/types/product";
@@ -55,9 +56,13 @@ export const remindEventApi = {
     "/app-service/food/compare",
   ),
   food_details: signedIn.get<{ id: string }, FoodRecord>("/app-service/food/details"),
-  order_proxyOrder_getById: signedIn.get("/order/proxyOrder/getById"),
-  order_proxyOrder_getPhoneCode: signedIn.get("/order/proxyOrder/getPhoneCode"),
-  order_proxyOrder_activateByCode: signedIn.get("/order/proxyOrder/activateByCode"),
+  order_proxyOrder_getById: signedIn.get<{ id: string }, ProxyOrder>("/order/proxyOrder/getById"),
+  order_proxyOrder_getPhoneCode: signedIn.get<{ id: string }, null>(
+    "/order/proxyOrder/getPhoneCode",
+  ),
+  order_proxyOrder_activateByCode: signedIn.get<{ id: string; code: string }, { orderId: string }>(
+    "/order/proxyOrder/activateByCode",
+  ),
   messageInform_chatLogReceive_getSwitch: signedIn.get<NoFields, boolean>(
     "/message-inform/chatLogReceive/getSwitch",
   ),

@@ -59,6 +59,8 @@ interface ToPay {
 
 /** A new order that waits for its money. */
 export interface NewOrder extends ToPay {
+  /** Of one that cost no money, and is done. */
+  orderId?: string | null;
   huaBei?: StageOffer[] | null;
 }
 

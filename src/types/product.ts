@@ -55,6 +55,8 @@ export interface ProductInfo extends Product, SpecNames {
   mediaList?: string[] | null;
   /** HTML, also with videos. */
   description?: string | null;
+  /** For beans: 1 sold out, 2 the user has too few; with specs it is each unit that counts. */
+  buyType?: number | null;
   isSpec: SpecCount;
   realSpecList?: {
     SpecsListOne?: SpecValue[] | null;
@@ -114,6 +116,27 @@ export interface SpecAnswer {
   realPrice?: number | null;
   /** Why the user can't have it for beans. */
   msg?: string | null;
+}
+
+/** A product of the points mall, as its lists show it. */
+export interface BeanProduct extends Pick<Product, "id" | "name" | "imagePath"> {
+  /** In beans, and what is paid in yuan besides. */
+  point: number;
+  price: number;
+  originalPrice: number;
+  /** How often it was exchanged. */
+  volume: number;
+  /** The user can have it. */
+  isExchange: boolean;
+}
+
+export interface BeanProductQuery {
+  keyword: string;
+  pageIndex: number;
+  pageSize: number;
+  sortPoint: 0;
+  /** 0 all, 1 what the user can have, 2 what costs no money. */
+  type: number;
 }
 
 /** A product that prolongs a membership. */

@@ -1,4 +1,5 @@
 import type { MaterialItem } from "./dynamic";
+import type { Page } from "./page";
 import type { UserObject } from "./userObject";
 
 /** A comment, or a reply under it. */
@@ -44,6 +45,21 @@ export interface CommentQuery {
   pageSize: number;
   type?: 0;
   isFavour?: true;
+}
+
+export interface ProductCommentQuery {
+  objectId: string;
+  objectType: string;
+  isFavour: false;
+  pageIndex: number;
+  pageSize: number;
+  /** 0 all, 1 with pictures or videos, 2 of text alone. */
+  type: number;
+}
+
+export interface ProductComments {
+  page?: Page<Reply> | null;
+  count?: { mediaCount?: number | null; textCount?: number | null } | null;
 }
 
 export interface ReplyQuery {
