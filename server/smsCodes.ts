@@ -6,7 +6,7 @@ import { journal } from "./journal";
 import { shared } from "./records";
 import { refuse } from "./refusal";
 
-type Purpose = "login" | "binding" | "reset";
+type Purpose = "login" | "binding" | "reset" | `activation ${string}`;
 
 const lifetime = 5 * 60_000;
 

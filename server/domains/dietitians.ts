@@ -18,6 +18,15 @@ const colleague = (
   ...figures,
 });
 
+const juniors = "宁悦安琪岚朗溪晨瑶睿薇航萌哲雪凯蕾洋婷峰";
+const families = ["林", "许", "沈", "方", "郑", "苏", "何"];
+const fields = [
+  "产后恢复方向，擅长把减脂餐做成一家人的晚饭。",
+  "青年营养师，熟悉学生和上班族的作息。",
+  "专注控糖饮食，陪你看懂每一张配料表。",
+  "喜欢跑步，也喜欢研究怎么吃饱再跑。",
+];
+
 export const dietitians = shared((): Coach[] => [
   {
     ...dietitian,
@@ -50,6 +59,14 @@ export const dietitians = shared((): Coach[] => [
     desc: "专注外食族：点外卖、吃食堂、赶饭局，也有减脂的办法。",
   }),
   colleague("d5", "唐小棠", { doingUserCount: 3 }),
+  ...[...juniors].map((name, place) =>
+    colleague(`d${6 + place}`, `${families[place % families.length]}${name}`, {
+      doingUserCount: 5 + ((place * 7) % 30),
+      totalUserCount: 40 + ((place * 37) % 260),
+      score: 9 + (place % 9) / 10,
+      desc: fields[place % fields.length],
+    }),
+  ),
 ]);
 
 /** Whoever serves the member, or has served her. */
@@ -62,12 +79,15 @@ export function dietitianOf({ vipType, needsDietitian, dietitianId }: Member) {
 export const offeredTo = ({ needsDietitian, dietitianId }: Member) =>
   dietitians().filter(({ id }) => !needsDietitian || !dietitianId || id === dietitianId);
 
+/** On the home tab, of those who have none yet. */
+const SHOWN = 5;
+
 export const handlers = [
   on($baseUrl.dietitian_infoList).forAnyone(({ member }) => {
     const own = member && dietitianOf(member);
     return own
       ? { isBindDietitian: true, bindDietitian: own }
-      : { isBindDietitian: false, dietitianList: dietitians() };
+      : { isBindDietitian: false, dietitianList: dietitians().slice(0, SHOWN) };
   }),
 
   on($baseUrl.dieList).forMember(({ member, data }) =>

@@ -5,9 +5,11 @@ import type { MemberStatus } from "@/types/membership";
 import { on } from "../api";
 import { dayText, timeText } from "../history";
 import { refuse } from "../refusal";
+import { applications } from "./applications";
 import { dietitianWrites } from "./chat/dietitian";
 import { groupsOf } from "./chat/seeds";
 import { dietitianOf, offeredTo } from "./dietitians";
+import { institutionOf } from "./institutions";
 import type { Member } from "./members";
 import { services } from "./service";
 
@@ -40,20 +42,20 @@ export const handlers = [
     const own = member && dietitianOf(member);
     if (!own) return null;
     const { reserved } = services(member);
-    const hasApplied = member.vipType === 5;
+    const { change } = applications(member);
     return {
       dietitianId: own.id,
       dietitianName: own.name,
       dietitianImagePath: own.imagePath,
-      instName: "Tarvina营养中心",
-      instImagePath: "/up/duvize/Image/logo-inst.png",
+      instName: institutionOf(member).name,
+      instImagePath: institutionOf(member).picture,
       vipType: member.vipType,
       serviceDay: daysOf(member),
       buttonStatus: canReserve(member) ? (reserved ? 2 : 1) : 0,
       reserveBeVipTime: reserved && timeText(reserved),
-      isApply: false,
-      isApplyFor: hasApplied,
-      applyTime: hasApplied ? timeText(dayjs().subtract(2, "day")) : null,
+      isApply: change?.isAnswered ?? false,
+      isApplyFor: change !== undefined,
+      applyTime: change ? timeText(change.at) : null,
     };
   }),
 

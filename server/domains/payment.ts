@@ -11,8 +11,10 @@ import { journal } from "../journal";
 import { shared } from "../records";
 import { refuse } from "../refusal";
 import type { Member } from "./members";
-import { type Order, realMoneyOf, stageOffers, unpaidOrderOf } from "./shop/orders";
+import { coinBalance } from "./coins";
+import { beansOf, type Order, realMoneyOf, stageOffers, unpaidOrderOf } from "./shop/orders";
 import { settle } from "./shop/paid";
+import { checkBeans } from "./shop/placing";
 
 /** What the payment providers were asked to collect, by an id that is good for one payment. */
 const openPayments = shared(
@@ -22,6 +24,7 @@ const openPayments = shared(
 export const handlers = [
   on($baseUrl.wxPay).forMember(({ member, data }): StandInOrder => {
     const order = unpaidOrderOf(member, data.orderId);
+    checkBeans(member, beansOf(order));
     const money = realMoneyOf(order);
     if (data.stages && !stageOffers(money).some(({ stage }) => stage === data.stages)) {
       throw refuse("该订单不支持所选分期");
@@ -32,9 +35,9 @@ export const handlers = [
   }),
 ];
 
-/** Its coupon may have paid for another order meanwhile. */
+/** Its coupon or its beans may have paid for another order meanwhile. */
 const isStillDue = ({ order, member, money }: { order: Order; member: Member; money: number }) =>
-  realMoneyOf(unpaidOrderOf(member, order.id)) === money;
+  realMoneyOf(unpaidOrderOf(member, order.id)) === money && coinBalance(member) >= beansOf(order);
 
 /** The provider's report: nothing else makes an order paid. */
 function settlePayment({ orderId, result }: PaymentReport) {

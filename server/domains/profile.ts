@@ -4,6 +4,7 @@ import type { Motive } from "@/types/personalCenter";
 import { on } from "../api";
 import { refuse } from "../refusal";
 import { uploadedPath } from "../uploads";
+import { canChangeInstitution, institutionOf } from "./institutions";
 import { weightFrom, weightGoals, weighIns } from "./weight";
 
 export const motives: Motive[] = [
@@ -46,8 +47,8 @@ export const handlers = [
     return {
       imagePath: member.imagePath,
       nickName: member.nickName,
-      instName: "Tarvina营养中心",
-      canChangeInst: false,
+      instName: institutionOf(member).name,
+      canChangeInst: canChangeInstitution(member),
       sex: member.sex,
       birthday: member.birthday,
       height: member.height,

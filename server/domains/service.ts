@@ -3,7 +3,7 @@ import { each } from "../records";
 import type { Member } from "./members";
 
 /** A member's time with a dietitian. */
-interface Service {
+export interface Service {
   since: Dayjs;
   until: Dayjs;
   /** The day that she has reserved for its start. */

@@ -24,6 +24,7 @@ const pages: Record<string, string> = {
   Media: "/pages/find/find?id=",
   Survey: "/pages/home/new-common-questionnaire/new-common-questionnaire?surveyId=",
   Product: "/pages/home/product-details/product-details?id=",
+  ProductPointShare: "/pages/home/bean-product-detail/bean-product-detail?id=",
   BMICalculate: "/pages/my/bmi-calculate/bmi-calculate?id=",
   Professional: "/pages/my/bmi-professional-alculator/bmi-professional-alculator?id=",
 };

@@ -4,7 +4,7 @@ import { emojiWriter } from "@/common/emojiTable";
 import type { ChatItem, ReplyChatLog } from "@/types/chat";
 import { refuse } from "../../refusal";
 import { dietitianOf } from "../dietitians";
-import { dietitian, type Member } from "../members";
+import { dietitian, homeInstId, type Member } from "../members";
 
 /** One conversation of a member with the dietitian's side. */
 export interface Group {
@@ -24,7 +24,8 @@ export interface Group {
 }
 
 /** Of the main one; whoever has none yet gets it with the first message. */
-export const chatIdOf = (member: Member) => `chat-${member.id}`;
+export const chatIdOf = ({ id, instId }: Member) =>
+  instId === homeInstId ? `chat-${id}` : `chat-${id}-inst${instId}`;
 
 export const openGroup = (member: Member, place: number, name: string): Group => ({
   id: place ? `${chatIdOf(member)}-${place}` : chatIdOf(member),

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { each } from "../../records";
-import { hasDietitian, type Member } from "../members";
+import { hasDietitian, homeInstId, type Member } from "../members";
 import { add, coachOf, type Content, type Group, openGroup, text } from "./groups";
 import { kinds } from "./kinds";
 import { coaching, daily, group as groupTalk } from "./talks";
@@ -65,10 +65,11 @@ function announce(group: Group, count: number) {
   group.unread = count;
 }
 
-function seed(member: Member): Group[] {
+/** What a member finds in the chat when she comes to an institution. */
+export function beginGroups(member: Member): Group[] {
   if (!hasDietitian(member)) return [];
   const group = openGroup(member, 0, "减脂服务群");
-  const talksALot = member.mobile?.endsWith("13800000006");
+  const talksALot = member.mobile?.endsWith("13800000006") && member.instId === homeInstId;
   greet(group, talksALot ? dayjs().subtract(100, "day") : undefined);
   if (talksALot) tellForMonths(group, 10_000);
   else if (member.vipType === 4) readTalks(coaching).forEach((talk) => tell(group, talk));
@@ -84,4 +85,4 @@ function seed(member: Member): Group[] {
 }
 
 /** The member's conversations, the main one first. */
-export const groupsOf = each(seed);
+export const groupsOf = each(beginGroups);

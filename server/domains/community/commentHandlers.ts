@@ -47,11 +47,31 @@ function add(member: Member, { content }: { content?: string }, place: Partial<C
   return id;
 }
 
+const hasMedia = ({ rating }: Comment) => Boolean(rating?.mediaList?.length);
+const isOfText = (comment: Comment) => !hasMedia(comment);
+const kinds: Record<string, (comment: Comment) => boolean> = { 1: hasMedia, 2: isOfText };
+
+/** What buyers say of a product, which the app reads by kinds and with their counts. */
+function ratings(
+  objectType: string,
+  objectId: string,
+  { type = "0", pageIndex = "", pageSize = "" },
+) {
+  const all = commentsOn(objectType, objectId);
+  const page = pageOf(all.filter(kinds[type] ?? (() => true)), pageIndex, pageSize);
+  return {
+    page: { ...page, list: page.list.map((comment) => shownComment(comment, undefined)) },
+    count: { mediaCount: all.filter(hasMedia).length, textCount: all.filter(isOfText).length },
+  };
+}
+
 export const handlers = [
   on($baseUrl.findAllOne).forAnyone(({ member, data }) => {
     checkAccess(member, data.objectType, data.objectId);
     const page = pageOf(commentsOn(data.objectType, data.objectId), data.pageIndex, data.pageSize);
-    return { ...page, list: page.list.map((comment) => shownWithReplies(comment, member)) };
+    const list = page.list.map((comment) => shownWithReplies(comment, member));
+    const isProduct = data.objectType === "Service" || data.objectType === "Goods";
+    return { ...page, list, ...(isProduct && ratings(data.objectType, data.objectId, data)) };
   }),
 
   on($baseUrl.findAllTwo).forAnyone(({ member, data }) => {

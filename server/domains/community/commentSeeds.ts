@@ -4,6 +4,7 @@ import { seedOf } from "../../pictures/shapes";
 import type { Comment } from "./comments";
 import { writers } from "./people";
 import { publishedAt } from "./postSeeds";
+import { seedRatings } from "./ratingSeeds";
 import { seedReviews } from "./reviewSeeds";
 
 const toHtml = emojiWriter("/pc/img/wx/");
@@ -51,6 +52,7 @@ function talkOf(objectType: string, objectId: string): number[] {
 /** The thread that a thing has from the start, the newest first. */
 export function seedComments(objectType: string, objectId: string): Comment[] {
   if (objectType === "Dietitian") return seedReviews(objectId);
+  if (objectType === "Service" || objectType === "Goods") return seedRatings(objectType, objectId);
   const texts = said[objectType];
   const place = /^post-(\d+)$/.exec(objectId)?.[1];
   if (!texts || (objectType === "Dynamic" && place === undefined)) return [];

@@ -3,7 +3,7 @@ import type { Unit, Ware } from "./catalogue";
 const pictures = (name: string, count: number) =>
   Array.from({ length: count }, (_, place) => `/up/product/ware-${name}-${place}.png`);
 
-type Price = Partial<Omit<Unit, "id" | "values">> & { price: number };
+export type Price = Partial<Omit<Unit, "id" | "values">> & { price: number };
 
 const unit = (id: string, { price, ...rest }: Price): Unit => ({
   id,
@@ -14,7 +14,7 @@ const unit = (id: string, { price, ...rest }: Price): Unit => ({
 });
 
 /** Every combination of the values has a unit, except those that `priceOf` leaves out. */
-function choice(
+export function choice(
   id: string,
   dimensions: [name: string, values: string[]][],
   priceOf: (...places: number[]) => Price | undefined,
@@ -35,7 +35,7 @@ function choice(
   return { specs, units };
 }
 
-const single = (id: string, price: Price): Pick<Ware, "specs" | "units"> => ({
+export const single = (id: string, price: Price): Pick<Ware, "specs" | "units"> => ({
   specs: [],
   units: [unit(id, price)],
 });
@@ -65,6 +65,7 @@ const services = (): Ware[] => [
       ].at(plan),
     ),
     renewalId: "2101",
+    posters: 3,
     days: 90,
     sold: 12_806,
   },
@@ -263,4 +264,23 @@ const goods = (): Ware[] => [
   },
 ];
 
-export const seeds = (): Ware[] => [...services(), ...renewals(), ...goods()];
+const guardPeriod = (): Ware => ({
+  id: "2201",
+  type: "GuardPeriod",
+  name: "守护期服务",
+  subName: "减脂结束后，营养教练继续守护你",
+  pictures: pictures("guard", 1),
+  description: "",
+  expressType: 0,
+  ...choice("2201", [["守护期天数", ["30天", "60天", "90天", "180天"]]], (length) =>
+    [
+      { price: 99, days: 30 },
+      { price: 188, days: 60 },
+      { price: 268, days: 90 },
+      { price: 498, days: 180 },
+    ].at(length),
+  ),
+  sold: 862,
+});
+
+export const seeds = (): Ware[] => [...services(), ...renewals(), ...goods(), guardPeriod()];

@@ -1,25 +1,14 @@
-import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
-import type { OrderBigType } from "@/types/order";
 import { on } from "../../api";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
+import { coinBalance } from "../coins";
 import { addresses, addressOf } from "./addresses";
-import { cheapestOf, isSoldOut, specName, type Unit, unitOf, type Ware, wareOf } from "./catalogue";
-import { couponCards, type HeldCoupon, priceFor } from "./coupons";
-import { type Order, ordersOf, realMoneyOf, stageOffers } from "./orders";
-
-interface Wish {
-  productId: string;
-  specsId?: string | null;
-  couponId?: string | null;
-}
-
-function wanted({ productId, specsId }: Wish, isRenewal = false): { ware: Ware; unit: Unit } {
-  const ware = wareOf(productId);
-  if ((ware.type === "RenewVIP") !== isRenewal) throw refuse("该商品不在这里出售");
-  return { ware, unit: unitOf(ware, specsId) };
-}
+import { cheapestOf, specName, wareOf } from "./catalogue";
+import { couponCards, priceFor } from "./coupons";
+import { realMoneyOf, stageOffers } from "./orders";
+import { settle } from "./paid";
+import { checkBeans, place, type Wanted, wanted, type Wish } from "./placing";
 
 /** A coupon that can't be used gives way to the buyer's best one; without a wish there is none. */
 function summary(member: Member, wish: Wish, isUseCoupon: boolean, isRenewal?: boolean) {
@@ -40,52 +29,11 @@ function summary(member: Member, wish: Wish, isUseCoupon: boolean, isRenewal?: b
 }
 
 /** What the order takes off: the coupon that was shown, or nothing. */
-function couponFor(member: Member, { ware, unit }: ReturnType<typeof wanted>, couponId?: string) {
+function couponFor(member: Member, { ware, unit }: Wanted, couponId?: string) {
   if (!couponId) return undefined;
   const { held } = priceFor(member, ware, unit.price, couponId);
   if (held?.coupon.id !== couponId) throw refuse("优惠券已失效，请重新选择");
   return held;
-}
-
-const orderNumber = () => dayjs().format("YYYYMMDDHHmmssSSS") + String(Math.random()).slice(2, 5);
-
-function place(
-  member: Member,
-  { ware, unit }: ReturnType<typeof wanted>,
-  coupon: HeldCoupon | undefined,
-  more: Partial<Order>,
-): Order {
-  if (isSoldOut(unit)) throw refuse("库存不足");
-  const bigTypes: Partial<Record<Ware["type"], OrderBigType>> = {
-    NewVIP: "service",
-    RenewVIP: "service",
-  };
-  const order: Order = {
-    id: orderNumber(),
-    type: ware.type,
-    bigType: bigTypes[ware.type] ?? "money",
-    status: 1,
-    createdAt: dayjs(),
-    goods: {
-      productId: ware.id,
-      specsId: ware.specs.length ? unit.id : undefined,
-      name: ware.name,
-      specName: specName(unit),
-      picture: ware.pictures[0] ?? "",
-      price: unit.price,
-      point: 0,
-    },
-    amount: 1,
-    discount: coupon?.coupon.money ?? 0,
-    coupon,
-    expressType: ware.expressType,
-    formContent: "",
-    note: "",
-    isAnonymous: false,
-    ...more,
-  };
-  ordersOf(member).unshift(order);
-  return order;
 }
 
 export const handlers = [
@@ -104,6 +52,9 @@ export const handlers = [
       specName: specName(unit),
       price: unit.price,
       originalPrice: unit.originalPrice,
+      point: unit.point ?? 0,
+      realPoint: unit.point ?? 0,
+      usePoint: coinBalance(member),
       shopNum: 1,
       couponList,
       couponId: held?.coupon.id ?? null,
@@ -114,13 +65,21 @@ export const handlers = [
     const wish = wanted({ productId: data.productId, specsId: data.specId });
     const { form, expressType } = wish.ware;
     if (form && !data.formContent) throw refuse("请填写表单内容");
-    const order = place(member, wish, couponFor(member, wish, data.couponId), {
+    const coupon = couponFor(member, wish, data.couponId);
+    checkBeans(member, wish.unit.point);
+    const order = place(member, wish, coupon, {
       address: expressType === 1 ? { ...addressOf(member, data.addressId) } : undefined,
       formContent: data.formContent,
       note: data.orderNote.slice(0, 150),
       isAnonymous: data.isAnonymous,
     });
-    return { id: order.id, huaBei: stageOffers(realMoneyOf(order)), weAppOpenId: null };
+    const money = realMoneyOf(order);
+    const { id } = order;
+    if (money === 0) {
+      settle(order, member);
+      return { id, orderId: id };
+    }
+    return { id, huaBei: stageOffers(money), weAppOpenId: null };
   }),
 
   /** Before a spec is chosen, it is about the cheapest. */

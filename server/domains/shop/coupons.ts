@@ -18,6 +18,8 @@ export interface Coupon {
   fullMoney: number;
   /** What it makes cheaper. */
   productId: string;
+  /** It may pay for all that is asked in money, beside the beans. */
+  paysAll?: boolean;
   /** How long it counts once it is claimed. */
   days: number;
 }
@@ -56,6 +58,8 @@ export const coupons = shared((): Coupon[] => [
   coupon("3021", "2021", "体脂秤立减券", 20, 150),
   coupon("3022", "2023", "满300减40", 40, 300),
   coupon("3023", "2023", "尝鲜券", 10, 80, 5),
+  { ...coupon("3031", "4002", "豆友立减券", 9.9), paysAll: true },
+  coupon("3032", "4006", "豆友满减券", 5, 15),
 ]);
 
 export const findCoupon = (wanted: string) => coupons().find(({ id }) => id === wanted);
@@ -94,9 +98,9 @@ export const isOpen = ({ spentOn, until }: HeldCoupon) => !spentOn && until.isAf
 export const holdsCoupon = (member: Member, couponId: string) =>
   heldCoupons(member).some((held) => held.coupon.id === couponId);
 
-/** A coupon never pays for all of it. */
-export const fits = ({ money, fullMoney }: Coupon, price: number) =>
-  price >= fullMoney && price > money;
+/** As a rule a coupon never pays for all of it. */
+export const fits = ({ money, fullMoney, paysAll }: Coupon, price: number) =>
+  price >= fullMoney && (price > money || (paysAll === true && price === money));
 
 const usable = (member: Member | undefined, { id }: Ware, price: number): HeldCoupon[] =>
   member
@@ -124,8 +128,9 @@ export const daysTo = (until: Dayjs) => Math.max(0, until.diff(dayjs(), "day"));
  * tell what they are worth for it.
  */
 export function couponCards(member: Member | undefined, ware: Ware, price?: number): CouponInfo[] {
-  const card = ({ id, name, money, fullMoney }: Coupon, held?: HeldCoupon, days = 0) => {
-    const isTooSmall = price !== undefined && !fits({ money, fullMoney } as Coupon, price);
+  const card = (coupon: Coupon, held?: HeldCoupon, days = 0) => {
+    const { id, name, money, fullMoney } = coupon;
+    const isTooSmall = price !== undefined && !fits(coupon, price);
     return {
       ...{ id, name, money, fullMoney },
       couponLogId: held?.id ?? null,

@@ -103,6 +103,9 @@ export const realMoneyOf = (order: Order) => cents(moneyOf(order) - discountOf(o
 
 export const realPointOf = ({ goods, amount }: Order) => goods.point * amount;
 
+/** All that is taken from the buyer's beans when the order is paid. */
+export const beansOf = (order: Order) => realPointOf(order) + (order.coins ?? 0);
+
 /** Instalments are offered from 500 yuan on, at 0.6 % a month. */
 export const stageOffers = (money: number): StageOffer[] =>
   (money < 500 ? [] : [3, 6, 12]).map((stage) => ({

@@ -1,8 +1,10 @@
+import { spendCoins } from "../coins";
+import { addGuardDays } from "../guardPeriod";
 import { renewTasks } from "../keyTasks";
 import type { Member } from "../members";
 import { beginService, prolongService } from "../service";
 import { findWare, unitOf } from "./catalogue";
-import type { Order } from "./orders";
+import { beansOf, type Order } from "./orders";
 import { packing } from "./parcels";
 
 function statusOf({ expressType, bigType }: Order) {
@@ -12,6 +14,8 @@ function statusOf({ expressType, bigType }: Order) {
 
 /** What follows once the money is there. */
 export function settle(order: Order, member: Member) {
+  const beans = beansOf(order);
+  if (beans) spendCoins(member, beans, `${order.coins ? "抵扣" : "兑换商品"}：${order.goods.name}`);
   order.status = statusOf(order);
   if (order.expressType === 1) order.parcel = packing();
   if (order.coupon) order.coupon.spentOn ??= order.id;
@@ -23,6 +27,7 @@ export function settle(order: Order, member: Member) {
   if (unit.stock !== undefined) unit.stock = Math.max(0, unit.stock - order.amount);
 
   const days = unit.days ?? ware.days ?? 0;
+  if (order.type === "GuardPeriod") addGuardDays(member, days);
   if (order.type === "NewVIP" && member.vipType === 1) {
     beginService(member, days);
     renewTasks(member);

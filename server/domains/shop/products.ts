@@ -1,10 +1,22 @@
 import { $baseUrl } from "@/api/baseUrl";
 import type { HomeProduct, Product, ProductInfo, RenewWare, SpecValue } from "@/types/product";
 import { on } from "../../api";
+import { keepPicture, pictureData } from "../../pictures";
+import { poster } from "../../pictures/poster";
 import { refuse } from "../../refusal";
+import { coinBalance } from "../coins";
 import type { Member } from "../members";
 import { relationOf } from "../shares";
-import { cheapestOf, findWare, specCount, type Unit, type Ware, wareOf, wares } from "./catalogue";
+import {
+  cheapestOf,
+  findWare,
+  isSoldOut,
+  specCount,
+  type Unit,
+  type Ware,
+  wareOf,
+  wares,
+} from "./catalogue";
 import { couponCards, priceFor } from "./coupons";
 
 export const listed = ({ id, name, pictures, banner }: Ware): Product => ({
@@ -31,6 +43,18 @@ const specNames = ({ specs }: Ware) => ({
   specsThreeName: specs[2]?.name,
 });
 
+const hasBeansFor = ({ point = 0 }: Unit, member?: Member) =>
+  !point || (member !== undefined && coinBalance(member) >= point);
+
+/** Whoever isn't signed in is asked to when she goes on. */
+function buyTypeOf(unit: Unit, member?: Member) {
+  if (isSoldOut(unit)) return 1;
+  return member && !hasBeansFor(unit, member) ? 2 : 0;
+}
+
+const posterIds = ({ id, posters = 0 }: Ware) =>
+  Array.from({ length: posters }, (_, design) => `product-${id}-${design}`);
+
 function productInfo(ware: Ware, member?: Member): ProductInfo {
   const cheapest = cheapestOf(ware);
   const { discount, real, held } = priceFor(member, ware, cheapest.price);
@@ -41,6 +65,8 @@ function productInfo(ware: Ware, member?: Member): ProductInfo {
     brandName: ware.brandName,
     productType: isService(ware) ? "service" : "goods",
     price: cheapest.price,
+    point: cheapest.point,
+    buyType: buyTypeOf(cheapest, member),
     originalPrice: cheapest.originalPrice,
     discountPrice: discount ? real : null,
     specsPrice: cheapest.price,
@@ -57,8 +83,8 @@ function productInfo(ware: Ware, member?: Member): ProductInfo {
       SpecsListThree: ware.specs[2]?.values ?? [],
     },
     minSpec: { specsIdOne, specsIdTwo, specsIdThree },
-    posterSize: 0,
-    posterList: [],
+    posterSize: ware.posters ?? 0,
+    posterList: posterIds(ware).map((id) => ({ id, posterUrl: `/up/gpFile/poster-${id}.png` })),
     bindRenewProductId: ware.renewalId ?? "",
     baseSoldCount: 0,
     totalCount: ware.sold,
@@ -75,9 +101,10 @@ const renewWare = (ware: Ware): RenewWare => ({
   specsThreeList: ware.specs[2]?.values ?? [],
 });
 
-const specInfo = ({ id, price, originalPrice, stock, values }: Unit) => ({
+const specInfo = ({ id, price, point, originalPrice, stock, values }: Unit) => ({
   id,
   price,
+  point,
   originalPrice,
   isStock: stock !== undefined,
   stock: stock ?? 0,
@@ -100,9 +127,10 @@ export const handlers = [
     (byScene[data.scene] ?? []).map(wareOf).map(listed),
   ),
 
-  /** Without an id, the main service. */
-  on($baseUrl.productDetail).forAnyone(({ member, data }) => {
-    const ware = data.productId ? wareOf(data.productId) : wares()[0];
+  /** Without an id, the main service; the points mall has no main product. */
+  on($baseUrl.productDetail).forAnyone(({ member, data, page }) => {
+    const isForBeans = page.includes("bean-product-detail");
+    const ware = data.productId || isForBeans ? wareOf(data.productId) : wares()[0];
     if (!ware) throw refuse("商品不存在或已下架");
     return {
       productInfo: productInfo(ware, member),
@@ -117,7 +145,13 @@ export const handlers = [
     const unit = ware.units.find(isMadeOf(chosen));
     if (!unit) return { spec: null };
     const { real, held } = priceFor(member, ware, unit.price);
-    return { spec: specInfo(unit), couponId: held?.coupon.id ?? null, realPrice: real };
+    const lacksBeans = member && !hasBeansFor(unit, member);
+    return {
+      spec: specInfo(unit),
+      couponId: held?.coupon.id ?? null,
+      realPrice: real,
+      msg: unit.msg ?? (lacksBeans ? "营养豆不足，去赚取营养豆" : null),
+    };
   }),
 
   on($baseUrl.getAllRenew).forMember(() =>
@@ -129,4 +163,13 @@ export const handlers = [
   on($baseUrl.shareProductPoster).forMember(({ member, data }) => ({
     rmdId: relationOf(member, findWare(data.productId)?.id ?? "", "Product").id,
   })),
+
+  on($baseUrl.shareProductPosterOne).forMember(async ({ data }) => {
+    const ware = wareOf(data.productId);
+    const design = posterIds(ware).indexOf(data.posterId);
+    if (design < 0) throw refuse("海报模板不存在");
+    const images = await Promise.all(ware.pictures.slice(0, 1).map(pictureData));
+    const content = { title: ware.name, desc: ware.subName, images };
+    return { poster: keepPicture(poster(design, content)) };
+  }),
 ];

@@ -45,4 +45,6 @@ export function refundPriceOf(member: Member, order: Order, returnsKit: boolean)
 }
 
 export const canRefund = (member: Member, order: Order) =>
-  refundable.includes(order.status) && refundPriceOf(member, order, true) > 0;
+  order.bigType !== "point" &&
+  refundable.includes(order.status) &&
+  refundPriceOf(member, order, true) > 0;

@@ -19,8 +19,18 @@ const things: Record<string, string[]> = {
   shake: ["beverage-box", "strawberry", "chocolate-bar", "glass-of-milk"],
   box: ["bento-box", "broccoli", "shrimp"],
   walk: ["running-shoe", "television", "house-with-garden"],
+  guard: ["seedling", "woman-health-worker-light", "spiral-calendar"],
   book: ["closed-book", "cooking", "pot-of-food"],
 };
+
+/** The same for the points mall, in its order. */
+const forBeans =
+  "cup-with-straw honey-pot beverage-box teapot fork-and-knife alarm-clock bento-box socks billed-cap backpack thread badminton boxing-glove kick-scooter soccer-ball candle potted-plant notebook fountain-pen sponge egg peanuts glass-of-milk blueberries avocado broccoli tangerine bread canned-food rice-ball lotion-bottle gloves scarf sunglasses umbrella headphone thermometer flashlight teddy-bear closed-book".split(
+    " ",
+  );
+forBeans.forEach((name, place) => {
+  things[`bean${place}`] = [name, "wrapped-gift", "seedling"];
+});
 
 const grounds = [
   ["#e8f8f1", "#bfeeda"],
