@@ -3,7 +3,7 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { StudyLevelItem } from "@/types/study";
 import { on } from "../../api";
 import { timeText } from "../../history";
-import { pageOf } from "../../lists";
+import { matching, pageOf } from "../../lists";
 import { keepPicture, pictureData } from "../../pictures";
 import { poster } from "../../pictures/poster";
 import { refuse } from "../../refusal";
@@ -79,6 +79,12 @@ export const handlers = [
     const rows = levels()
       .filter(isWanted)
       .map((level) => row(member, level));
+    return pageOf(rows, data.pageIndex, data.pageSize);
+  }),
+
+  on($baseUrl.findLevelByName).forAnyone(({ member, data }) => {
+    const found = matching(levels(), data.name, ({ name }) => [name]);
+    const rows = found.map((level) => row(member, level));
     return pageOf(rows, data.pageIndex, data.pageSize);
   }),
 
