@@ -4,6 +4,8 @@ import { on } from "../../api";
 import { timeText } from "../../history";
 import { matching, pageOf } from "../../lists";
 import { refuse } from "../../refusal";
+import { lessons } from "../course/contents";
+import { progressOf } from "../course/progress";
 import type { Member } from "../members";
 import { levelName } from "../study/levels";
 import { submittedLevels } from "../study/progress";
@@ -41,14 +43,20 @@ const quizDetail = (
   ),
 });
 
-const quizzesOf = (member: Member): HandedIn[] =>
-  submittedLevels(member).map(({ level, score, submitted: { at, answers } }) => ({
-    id: level.id,
-    name: levelName(level),
-    at: timeText(at),
-    score,
-    questions: level.questions.map((question) => quizDetail(question, answers.get(question.id))),
+function quizzesOf(member: Member): HandedIn[] {
+  const ofClass = submittedLevels(member).map(({ level, score, submitted }) => ({
+    ...{ id: level.id, name: levelName(level), questions: level.questions },
+    exam: { ...submitted, score },
   }));
+  const ofCourse = lessons.flatMap(({ id, name, questions }) => {
+    const exam = progressOf(member).exams.get(id);
+    return exam ? [{ id, name: `家庭营养师：${name}`, questions, exam }] : [];
+  });
+  return [...ofClass, ...ofCourse].map(({ id, name, questions, exam }) => ({
+    ...{ id, name, at: timeText(exam.at), score: exam.score },
+    questions: questions.map((question) => quizDetail(question, exam.answers.get(question.id))),
+  }));
+}
 
 const ratingsOf = (member: Member): HandedIn[] =>
   ratings(member).map((rating) => ({

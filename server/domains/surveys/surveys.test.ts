@@ -76,7 +76,7 @@ test("a rating ends its notice, and a second one takes its place", async () => {
   await rate("1-1");
   expect(await listed(2)).toMatchObject({ totalCount: 1, list: [{ score: 100 }] });
   expect(await listed(0)).toMatchObject({ totalCount: 12 });
-  expect(await listed(1)).toMatchObject({ totalCount: 23, list: [{ score: 100 }, {}, {}, {}, {}] });
+  expect(await listed(1)).toMatchObject({ totalCount: 29, list: [{ score: 100 }, {}, {}, {}, {}] });
   const notices = await ask($baseUrl.getUserPopup, {}, token);
   expect(JSON.stringify(notices.data)).not.toContain("Satisfaction");
 });

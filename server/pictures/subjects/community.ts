@@ -1,5 +1,5 @@
 import { thing } from "../art";
-import { badge, type Drawing, landscape } from "../shapes";
+import { badge, type Drawing } from "../shapes";
 import type { Pictures } from "../words";
 
 const entrance = (name: string, title: string, ground: string): Drawing => ({
@@ -19,7 +19,6 @@ export const pictures: Pictures = [
   [/^find-dietitian$/, () => entrance("graduation-cap", "考营养师", "#e6f0fd")],
   [/^find-BMI$/, () => entrance("bar-chart", "算BMI", "#fff1dc")],
   [/^find-scheme$/, () => entrance("spiral-calendar", "定方案", "#fbe9ef")],
-  [/^contest-details$/, () => landscape(300, 300, 3)],
   [/^essence$/, () => essence],
   [/^identity-badge-official$/, () => badge("badge-check", "#ffb020")],
 ];

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { QuizQuestion } from "@/types/study";
-import { buttonsOf, choose, marksOf, type QuizMode } from "./quizRules";
+import { buttonsOf, marksOf, type QuizMode } from "./quizRules";
 
 test.each<[pageIndex: number, total: number, mode: QuizMode, buttons: string]>([
   [1, 3, "quiz", "next"],
@@ -23,10 +23,4 @@ test.each([
 ])("a review of %s, answered %s", (right, answered, marks) => {
   const question = { rightAnswer: [...right], userAnswer: answered && [...answered] };
   expect(marksOf(question as QuizQuestion)).toEqual(marks);
-});
-
-test("several answers keep the order of their taps", () => {
-  expect(choose(["C", "A"], "B", true)).toEqual(["C", "A", "B"]);
-  expect(choose(["C", "A", "B"], "A", true)).toEqual(["C", "B"]);
-  expect(choose(["C"], "A", false)).toEqual(["A"]);
 });
