@@ -7,7 +7,15 @@ const ticket = (ground: string, line: string) => ({
   body: `<path fill="${ground}" d="M0 0h690v168H0z"/><path d="M520 24v120" stroke="${line}" stroke-width="2" stroke-dasharray="8 8"/><g fill="#fff"><circle cx="520" cy="0" r="14"/><circle cx="520" cy="168" r="14"/></g>`,
 });
 
+/** Behind the head of a coupon's page. */
+const warm = {
+  width: 750,
+  height: 360,
+  body: `<path fill="#ee5a42" d="M0 0h750v360H0z"/><g fill="#f4775f"><circle cx="670" cy="40" r="150"/><circle cx="90" cy="330" r="110"/></g>`,
+};
+
 export const pictures: Pictures = [
+  [/^coupon-text-bg/, () => warm],
   [/^coupon-bg1/, () => ticket("#f0f2f1", "#d3d9d6")],
   [/^coupon-bg2/, () => ticket("#fdeeea", "#f8c9be")],
 ];
