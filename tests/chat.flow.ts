@@ -2,17 +2,24 @@ import { expect, test } from "./harness";
 
 const sending = "**/appSendChatLog/sendMsgText";
 
-test("the dietitian reads a message, types, and answers it", async ({ app }) => {
+test("the dietitian reads a message, types, and answers it", async ({ app, server }) => {
+  const phone = "13800000004";
+  const dietitian = (does: object) => server.post("/stand-in/chat", { phone, ...does });
+  await dietitian({ isSilent: true });
   await app.open();
-  await app.signInAs("13800000004");
-  await app.tap("咨询");
+  await app.signInAs(phone);
+  await app.find("咨询").last().tap();
   await app.sees("减脂服务群(在线)");
   await app.type("新消息", "早上好[太阳]");
   await app.tap("发送");
   await app.sees("未读");
-  await app.sees("营养教练正在输入中...");
+  await dietitian({ act: "已读" });
   await app.seesNo("未读");
-  await app.sees("早上好 昨晚睡得怎么样？记得空腹称重哦");
+  await dietitian({ act: "输入" });
+  await app.sees("营养教练正在输入中...");
+  await dietitian({ act: "停止输入", text: "昨晚睡得怎么样？" });
+  await app.sees("昨晚睡得怎么样？");
+  await app.sees("减脂服务群(在线)");
 });
 
 test("a message that got no answer waits over a reload, and is sent once", async ({
