@@ -110,6 +110,17 @@ const ribbon = wide(
   ).join(""),
 );
 
+const watch = wide(
+  560,
+  `${slope("#ff2756", "#ff7a8f", 560)}<g fill="#fff" opacity=".12"><circle cx="640" cy="80" r="190"/><circle cx="120" cy="420" r="130"/></g>${thing("eyes", 120, 130, 170)}${thing("money-bag", 460, 110, 190)}`,
+);
+
+const tile = (from: string, to: string): Drawing => ({
+  width: 320,
+  height: 200,
+  body: `<defs><linearGradient id="t" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><path fill="url(#t)" d="M0 0h320v200H0z"/>`,
+});
+
 export const pictures: Pictures = [
   [/^my-asstes-bg/, () => wallet],
   [/^coin-introduction/, () => coins],
@@ -126,6 +137,9 @@ export const pictures: Pictures = [
   [/^realize-dream/, () => object("shooting-star")],
   [/^coloured-ribbon/, () => ribbon],
   [/^(stop-icon|video-stop)/, () => stop],
+  [/^my-watch-bg/, () => watch],
+  [/^forecast-bg-1/, () => tile("#ff6b5e", "#f0323c")],
+  [/^forecast-bg-3/, () => tile("#8fa3b8", "#5d7389")],
   [/^wechat-g/, () => badge("message-circle", "#07c160")],
   [/^moment/, () => badge("aperture", "#3d9bf0")],
   [/^download/, () => badge("download", "#ffb020")],
