@@ -82,7 +82,7 @@ export const planDiscoverApi = {
   getAllReply: open.get("/discover-plate/dynamic/getAllReply"),
   allParent: open.get("/discover-plate/dynamic/allParent"),
   attentionUser: signedIn.get("/discover-plate/dynamic/attentionUser"),
-  learnTarvina: open.get("/discover-plate/dynamic/learnTarvina"),
+  learnTarvina: open.get<NoFields, null>("/discover-plate/dynamic/learnTarvina"),
   fuzzyTopic: open.get<{ content: string }, Topic[]>("/discover-plate/dynamic/fuzzyTopic"),
   getDynamicByTopic: open.get("/discover-plate/dynamic/getDynamicByTopic"),
   showMyHomePage: signedIn.get("/discover-plate/HomePage/showMyHomePage"),

@@ -1,5 +1,5 @@
 import { line, thing } from "../art";
-import { badge, type Drawing, object } from "../shapes";
+import { badge, type Drawing, object, portrait } from "../shapes";
 import type { Pictures } from "../words";
 
 const wide = (height: number, body: string): Drawing => ({ width: 750, height, body });
@@ -121,6 +121,12 @@ const tile = (from: string, to: string): Drawing => ({
   body: `<defs><linearGradient id="t" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><path fill="url(#t)" d="M0 0h320v200H0z"/>`,
 });
 
+const grey = (person: string): Drawing => ({
+  width: 200,
+  height: 200,
+  body: `<path fill="#e9edeb" d="M0 0h200v200H0z"/><g opacity=".35">${thing(person, 24, 30, 152)}</g>`,
+});
+
 export const pictures: Pictures = [
   [/^my-asstes-bg/, () => wallet],
   [/^coin-introduction/, () => coins],
@@ -140,6 +146,12 @@ export const pictures: Pictures = [
   [/^my-watch-bg/, () => watch],
   [/^forecast-bg-1/, () => tile("#ff6b5e", "#f0323c")],
   [/^forecast-bg-3/, () => tile("#8fa3b8", "#5d7389")],
+  [/^xls$/, () => portrait("woman-health-worker-light", 0)],
+  [/^intake-girl-grey/, () => grey("woman-light")],
+  [/^intake-boy-grey/, () => grey("man-light")],
+  [/^intake-girl/, () => portrait("woman-light", 3)],
+  [/^intake-boy/, () => portrait("man-light", 2)],
+  [/^LOGO-bg/, () => invitation],
   [/^wechat-g/, () => badge("message-circle", "#07c160")],
   [/^moment/, () => badge("aperture", "#3d9bf0")],
   [/^download/, () => badge("download", "#ffb020")],
