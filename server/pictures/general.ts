@@ -147,7 +147,8 @@ const things: Words<string> = [
 
 const special: Pictures = [
   [/^logo(?!-bg|istics)/i, () => logo],
-  [/head-newcomer|not-login/, () => portrait("seedling", 0)],
+  [/head-newcomer/, () => portrait("seedling", 0)],
+  [/not-login/, () => icon("user", "#00a870")],
   [/^play-video|video-play/, () => badge("play", shade)],
   [/stop-icon|video-stop/, () => badge("pause", shade)],
   [/^mask/, () => badge("lock", shade)],

@@ -39,10 +39,10 @@ test("ten shows on a slow line ask twice, and a failure keeps what there is", as
   await answer("old");
   expect(asked()).toBe(2);
   await answer("");
-  expect(record).toEqual({ data: "old", hasFailed: true });
+  expect(record).toMatchObject({ data: "old", hasFailed: true });
   show();
   await answer("new");
-  expect(record).toEqual({ data: "new", hasFailed: false });
+  expect(record).toMatchObject({ data: "new", hasFailed: false });
 });
 
 test("the next user neither sees nor awaits what the last one has asked for", async () => {

@@ -55,6 +55,8 @@ export function useTabRecord<Reply>(
     data: undefined,
     hasFailed: false,
   });
+  const load = mergeRuns(askOnce);
+  onShow(load);
 
   if (!isCommon) {
     watch(
@@ -64,15 +66,16 @@ export function useTabRecord<Reply>(
     );
   }
 
-  atEachShow(async () => {
+  async function askOnce() {
     const { token } = user;
-    if ((isLasting && record.data !== undefined) || (isForMembers && !token)) return;
+    if ((isLasting && record.data) || (isForMembers && !token)) return;
     const reply = await answered(ask());
     if (!isCommon && token !== user.token) return;
     record.hasFailed = reply.code !== 200;
     if (reply.code === 200) record.data = reply.data;
     else if (refusal && isSignedIn()) showToast(refusal + messageOf(reply.data));
-  });
+  }
 
-  return record;
+  /** `load` asks between two shows, too. */
+  return Object.assign(record, { load });
 }
