@@ -15,21 +15,26 @@ function findArticle(wanted: string): Article {
   return article;
 }
 
-const filmed = (): EncyclopediaEntry[] =>
-  videos().map(({ id, name, poster, likes }, place) => ({
-    id,
-    title: name,
-    imagePath: poster,
-    favour: likes,
-    views: 7 * likes,
-    isEssence: place % 4 === 0,
-    duration: 8 + ((place * 37) % 600),
-  }));
+/** How many of the feed's videos stand in "food"; the others are in "sport". */
+const FOOD_VIDEOS = 12;
+
+const filmed = (domain: string): EncyclopediaEntry[] =>
+  videos()
+    .filter((_, place) => (place < FOOD_VIDEOS ? "food" : "sport") === domain)
+    .map(({ id, name, poster, likes }, place) => ({
+      id,
+      title: name,
+      imagePath: poster,
+      favour: likes,
+      views: 7 * likes,
+      isEssence: place % 4 === 0,
+      duration: 8 + ((place * 37) % 600),
+    }));
 
 export const handlers = [
   on($baseUrl.listFoodEncyclopedia).forAnyone(({ data }) => {
     const { encyclopediaDomain, materialType, tagNames, pageIndex, pageSize } = data;
-    if (materialType === 1) return pageOf(filmed(), pageIndex, pageSize);
+    if (materialType === 1) return pageOf(filmed(encyclopediaDomain), pageIndex, pageSize);
     const tags = [tagNames ?? []].flat().filter(Boolean);
     const rows = articles().filter(
       ({ domain, tag }) =>

@@ -4,6 +4,7 @@ import { matching, pageOf } from "../../lists";
 import { keepPicture, pictureData } from "../../pictures";
 import { poster } from "../../pictures/poster";
 import { refuse } from "../../refusal";
+import { noteSearch } from "../searchRecords";
 import { mediaOf } from "./media";
 import { collects, statistics, type Video, videos } from "./seeds";
 
@@ -21,6 +22,7 @@ export const handlers = [
     const all = data.type === 1 ? collectedBy(member?.id) : videos();
     const first = data.objectId ? [videoWith(data.objectId)] : [];
     const others = all.filter((video) => !first.includes(video));
+    if (Number(data.pageIndex) === 1) noteSearch(member, "media", data.keyword ?? "");
     const found = matching([...first, ...others], data.keyword, ({ name }) => [name]);
     const { list, ...marks } = pageOf(found, data.pageIndex, data.pageSize);
     return { ...marks, list: list.map((video) => mediaOf(video, member)) };

@@ -12,8 +12,18 @@ export interface FramedMedia extends Media {
   ratio: number;
 }
 
-/** Of its card without the gap above, in px. */
-export const domHeight = ({ ratio }: FramedMedia): number => rpx(360) * ratio + rpx(168);
+/** What stands under a card's frame, in rpx. */
+const CARD_FOOT = 168;
+
+/** Of the frame, and of what counts with it in px. */
+const heightWith =
+  (foot: number) =>
+  ({ ratio }: FramedMedia): number =>
+    rpx(360) * ratio + rpx(foot);
+
+/** Lets cards stand in the shorter column by their whole height, or by their frames alone. */
+export const domHeight = heightWith(CARD_FOOT);
+export const frameHeight = heightWith(0);
 
 /** Those whose first frame loads: no card can be drawn without it. */
 export async function framed(videos: Media[]): Promise<FramedMedia[]> {
@@ -28,17 +38,21 @@ export async function framed(videos: Media[]): Promise<FramedMedia[]> {
 
 const PAGE_SIZE = 12;
 
-const load = (pageIndex: number, pageSize: number) =>
-  $http($baseUrl.getVideoFallList, { pageIndex, pageSize, platformType: 0, type: 0 });
+const load = (pageIndex: number, pageSize: number, keyword?: string) =>
+  $http($baseUrl.getVideoFallList, {
+    ...{ pageIndex, pageSize, platformType: 0, type: 0 },
+    ...(keyword !== undefined && { keyword }),
+  });
 
-/** All videos, by pages, and all of the shown ones anew. */
-export function createWaterfall() {
+/** All videos or those with a word, by pages, and all of the shown ones anew. */
+export function createWaterfall(keyword: () => string | undefined = () => undefined) {
   let renewing: Promise<void> | undefined;
 
   const list = createPagedList({
-    async ask(pageIndex) {
+    query: keyword,
+    async ask(pageIndex, searched) {
       await renewing;
-      const reply = await load(pageIndex, PAGE_SIZE);
+      const reply = await load(pageIndex, PAGE_SIZE, searched);
       if (reply.code !== 200) return reply;
       const videos = reply.data.list ?? [];
       const rows = await framed(videos);
@@ -61,7 +75,7 @@ export function createWaterfall() {
 
   async function exchange() {
     const [first] = list.rows;
-    const reply = await load(1, list.rows.length).catch(() => null);
+    const reply = await load(1, list.rows.length, keyword()).catch(() => null);
     const videos = reply?.code === 200 ? reply.data.list : null;
     const rows = videos && (await framed(videos));
     const hasBegunAnew = first !== list.rows[0];
