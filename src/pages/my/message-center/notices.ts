@@ -1,5 +1,6 @@
 import { reactive } from "vue";
 import { $baseUrl, $http } from "@/api";
+import { orSayLost } from "@/common/orSayLost";
 import { createPagedList } from "@/common/pagedList";
 import type { InformType, NoticeLogItem } from "@/types/noticeLog";
 
@@ -17,17 +18,16 @@ export function createNotices(informType: InformType) {
     const key = notice?.id ?? "all";
     if (underWay.has(key)) return false;
     underWay.add(key);
-    try {
-      const reply = await $http($baseUrl.updateLogRead, {
+    const reply = await orSayLost(
+      $http($baseUrl.updateLogRead, {
         all: !notice,
         ...(notice && { msgLogId: notice.id }),
         informType,
         readSource: 0,
-      });
-      return reply.code === 200;
-    } finally {
-      underWay.delete(key);
-    }
+      }),
+    );
+    underWay.delete(key);
+    return reply.code === 200;
   }
 
   async function read(notice: NoticeLogItem) {
