@@ -1,7 +1,7 @@
 import type { CoinStrategyEntry } from "@/types/bean";
 import type { MonthTables, WeekTable, WeightLossGraph } from "@/types/dietReport";
 import type { AnsweredDetail } from "@/types/survey";
-import type { StoredBmiRecord } from "@/types/bmi";
+import type { BmiHistoryEntry, BmiHistoryQuery, StoredBmiRecord } from "@/types/bmi";
 import type { CouponLogDetail } from "@/types/coupon";
 import type { CaseDetails } from "@/types/successCase";
 import type { ReportLog, ReportLogSummary, ReportLogType } from "@/types/reportLog";
@@ -42,14 +42,16 @@ export const feedbackReportApi = {
     "/user-center/case/getCaseParticulars",
   ),
   getSecondComment: signedIn.get<ReplyQuery, Page<Reply>>("/discover-plate/reply/findAllTow"),
-  getBMIRecord: signedIn.get("/user-center/staff/BMIRecord"),
+  getBMIRecord: signedIn.get<BmiHistoryQuery, Page<BmiHistoryEntry>>(
+    "/user-center/staff/BMIRecord",
+  ),
   getBMIRecordById: signedIn.get<{ id: string; type?: "Professional" }, StoredBmiRecord>(
     "/user-center/staff/getBMIRecord",
   ),
   getFeedBack: signedIn.get<{ desc: "" }, Feedback[]>("/app-service/feedback/getFeedback"),
   saveFeedBack: signedIn.post<NewFeedback, null>("/app-service/feedback/saveFeedback"),
   uploadFeedbackImage: signedIn.post("/user-center/feedback/feedbackImages"),
-  deleteBmiRecord: signedIn.get("/user-center/staff/deleteBMIRecord"),
+  deleteBmiRecord: signedIn.get<{ id: string }, null>("/user-center/staff/deleteBMIRecord"),
   saveFeedBackLogItem: signedIn.post<{ desc: string; feedbackId: string; mediaList: [] }, string>(
     "/app-service/feedback/saveFeedbackLogItems",
   ),

@@ -15,6 +15,7 @@ import type {
   BmiRecord,
   BmiStandardQuery,
   BmiStandardRow,
+  FatLossPlanType,
   StoredBmiRecord,
 } from "@/types/bmi";
 import type { DietitianProfile } from "@/types/dietitian";
@@ -190,7 +191,10 @@ export const orderRecordApi = {
   ),
   getShareCalculatorRmdId: signedIn.get("/user-center/common/tool/save/zem/bmi/shareCalculator"),
   getShareProfessionCalculatorRmdId: signedIn.get("/user-center/staff/sharedBMIRecord"),
-  receiveReduceFatProgramme: signedIn.get("/user-center/staff/receive"),
+  receiveReduceFatProgramme: signedIn.get<
+    { planId: string; recordId: string; type: FatLossPlanType },
+    null
+  >("/user-center/staff/receive"),
   getCouponList: signedIn.get("/app-service/couponlog/get"),
   updateUserInfo: signedIn.post<ProfileChange, null>("/user-center/my/updateUser"),
   perfectUserInfo: signedIn.post<BasicInfo, null>("/user-center/home/perfect/info"),

@@ -1,4 +1,5 @@
 // @vitest-environment node
+import dayjs from "dayjs";
 import { afterAll, expect, test } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { BmiInput } from "@/types/bmi";
@@ -36,4 +37,43 @@ test.each([
 ])("with %o a visitor reads %o", async (fields, read) => {
   const reply = await ask($baseUrl.getBMICalculate, { ...input, ...fields });
   expect(reply.data).toMatchObject(read);
+});
+
+test("a prospect takes one plan of a shared record, once; its maker reads which one, and deletes it", async () => {
+  const [staff, prospect, other] = [await tokenOf(7), await tokenOf(1), await tokenOf(4)];
+  const made = Object((await ask($baseUrl.BMIProfessionalCalculator, input, staff)).data);
+  const { recordId, reduceFatPlanOfStandard: best } = made;
+  const take = async (token: string, planId = best.id) =>
+    (await ask($baseUrl.receiveReduceFatProgramme, { planId, recordId, type: "standard" }, token))
+      .code;
+  const history = async (token: string, startTime = "", endTime = "") =>
+    ask($baseUrl.getBMIRecord, { startTime, endTime, pageIndex: 1, pageSize: 5 }, token);
+
+  expect(await take(prospect)).toBe(501);
+  const [first] = Object((await history(staff)).data).list;
+  expect(first).toMatchObject({ id: recordId, isReceive: false, reduceWeight: 13.7 });
+
+  expect([await take(staff), await take(""), await take(prospect, "x")]).toEqual([501, 401, 501]);
+  expect((await Promise.all([take(prospect), take(other)])).toSorted()).toEqual([200, 501]);
+  expect(
+    (await ask($baseUrl.getBMIRecordById, { id: recordId, type: "Professional" }, other)).data,
+  ).toMatchObject({ isReceive: true, selectPlanItemId: best.reduceFatList[1].id });
+
+  const [today, yesterday] = [0, 1].map((days) =>
+    dayjs().subtract(days, "day").format("YYYY-MM-DD"),
+  );
+  expect(Object((await history(staff, today, today)).data).list[0]).toMatchObject({
+    id: recordId,
+    targetWeightType: "最佳标准",
+    reduceFatPlanLogType: "标准型方案",
+  });
+  expect(JSON.stringify(await history(staff, "", yesterday))).not.toContain(recordId);
+  expect((await history(prospect)).code).toBe(501);
+
+  const remove = async (token: string) =>
+    (await ask($baseUrl.deleteBmiRecord, { id: recordId }, token)).code;
+  expect([await remove(prospect), await remove(staff)]).toEqual([501, 200]);
+  expect(
+    await ask($baseUrl.getBMIRecordById, { id: recordId, type: "Professional" }, other),
+  ).toMatchObject({ code: 501, data: "该计算结果已被删除" });
 });
