@@ -1,6 +1,7 @@
 import { defineStore } from "pinia";
 import { watch } from "vue";
 import { $baseUrl, $http, unprompted } from "@/api";
+import { wait } from "@/common/wait";
 import { renewPages, topPage } from "@/platform/pages";
 import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
@@ -124,8 +125,10 @@ export const useUserStore = defineStore("user", {
       await this.setTokenAndGo({ token });
     },
 
-    /** Signs in and opens `url`; without one, returns to where the user came from. */
-    async setTokenAndGo({ token, url }: { token: string; url?: string }) {
+    /**
+     * Signs in and opens `url`, after `waitMs`; without one, returns to where the user came from.
+     */
+    async setTokenAndGo({ token, url, waitMs }: { token: string; url?: string; waitMs?: number }) {
       const formerUserId = this.lastUserId;
       this.USER_INFO(null);
       storage.write("token", token);
@@ -135,6 +138,7 @@ export const useUserStore = defineStore("user", {
       effects.openSockets();
 
       if (url) {
+        if (waitMs) await wait(waitMs);
         if (formerUserId) renewPages(topPage());
         effects.uniRouter({ url });
         return;

@@ -1,0 +1,70 @@
+// @vitest-environment node
+import { afterAll, beforeEach, expect, test } from "vitest";
+import { $baseUrl } from "@/api/baseUrl";
+import { ask, lastCode, server, standIn, tokenOf } from "../testClient";
+
+beforeEach(() => standIn("reset", {}));
+afterAll(() => server.close());
+
+const buy = async (state?: string): Promise<string> =>
+  (await standIn("buy-membership", { phone: "13800000001", state })).id;
+
+test("a bought membership opens with its own code alone, and once", async () => {
+  const token = await tokenOf(1);
+  const [mine, other] = [await buy(), await buy()];
+  const activate = (id: string, code: string) =>
+    ask($baseUrl.order_proxyOrder_activateByCode, { id, code }, token);
+
+  await ask($baseUrl.order_proxyOrder_getPhoneCode, { id: other }, token);
+  const codeOfOther = lastCode();
+  await ask($baseUrl.order_proxyOrder_getPhoneCode, { id: mine }, token);
+  const code = lastCode();
+  if (code !== codeOfOther) {
+    expect((await activate(mine, codeOfOther)).data).toBe("验证码错误或已过期");
+  }
+  const { orderId } = Object((await activate(mine, code)).data);
+  expect((await ask($baseUrl.applyPay_orderInfo, { orderId }, token)).data).toEqual({
+    orderType: 0,
+    orderBigType: 1,
+    isBindDietitian: 0,
+  });
+  expect((await activate(mine, code)).data).toBe("该会员已激活");
+});
+
+test.each([
+  ["expired", { status: 1, activeState: 2 }, "该会员已过期"],
+  ["activated stopped", { status: 0, activeState: 1 }, "该会员已停用"],
+])("a bought membership that is %s sends no code", async (state, marks, refusal) => {
+  const token = await tokenOf(1);
+  const id = await buy(state);
+  expect((await ask($baseUrl.order_proxyOrder_getById, { id }, token)).data).toMatchObject(marks);
+  expect((await ask($baseUrl.order_proxyOrder_getPhoneCode, { id }, token)).data).toBe(refusal);
+});
+
+test("another institution brings another coach and chat, and ends the old sign-in", async () => {
+  const old = await tokenOf(6);
+  const switchTo = (institutionId: string, token: string) =>
+    ask($baseUrl.myInstitution_switchInstitution, { institutionId }, token);
+  const around = async (token: string) => [
+    Object((await ask($baseUrl.dieMy, {}, token)).data).dietitianId,
+    Object((await ask($baseUrl.userInfo, {}, token)).data).chatTableId,
+  ];
+  const before = await around(old);
+  expect((await switchTo("9", old)).data).toBe("您不属于该机构");
+  const next = String((await switchTo("2", old)).data);
+  expect((await ask($baseUrl.userInfo, {}, old)).code).toBe(401);
+  expect(await around(next)).toEqual(["d2", "chat-1006-inst2"]);
+  expect(await around(String((await switchTo("1", next)).data))).toEqual(before);
+});
+
+test("a change of coach is asked for once, and comes when the coach agrees", async () => {
+  const token = await tokenOf(4);
+  const apply = () =>
+    ask($baseUrl.addApply, { dietitianId: "d3", notes: "11", nowDietitianId: "d1" }, token);
+  const coach = async () => (await ask($baseUrl.dieMy, {}, token)).data;
+  expect((await apply()).code).toBe(200);
+  expect((await apply()).data).toBe("每个服务周期只能更换1次");
+  expect(await coach()).toMatchObject({ dietitianId: "d1", isApplyFor: true, isApply: false });
+  await standIn("agree", { phone: "13800000004", to: "change" });
+  expect(await coach()).toMatchObject({ dietitianId: "d3", isApply: true });
+});
