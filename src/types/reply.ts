@@ -58,7 +58,7 @@ export interface ProductCommentQuery {
 }
 
 export interface ProductComments {
-  page?: Page<Reply> | null;
+  page: Page<Reply>;
   count?: { mediaCount?: number | null; textCount?: number | null } | null;
 }
 

@@ -1,4 +1,4 @@
-import { banner, object, titledBanner } from "../shapes";
+import { banner, icon, object, titledBanner } from "../shapes";
 import type { Pictures } from "../words";
 
 const strip = (thing: string, title: string, line: string) => () =>
@@ -14,6 +14,7 @@ const night = {
 export const pictures: Pictures = [
   [/^member-bg/, () => night],
   [/^vip-example/, () => object("bento-box")],
+  [/^change-inst-to-select/, () => icon("circle-check", "#00c179")],
   [/^my-newvip-banner/, strip("crown", "开通减脂服务", "营养教练一对一，陪你90天")],
   [/^my-renewvip-banner/, strip("wrapped-gift", "续费享老学员礼遇", "继续轻盈，不走回头路")],
   [/^my-service-banner/, strip("seedling", "服务进行中", "查看我的会员权益")],

@@ -1,7 +1,6 @@
 import { defineStore } from "pinia";
 import { watch } from "vue";
 import { $baseUrl, $http, unprompted } from "@/api";
-import { wait } from "@/common/wait";
 import { renewPages, topPage } from "@/platform/pages";
 import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
@@ -138,7 +137,7 @@ export const useUserStore = defineStore("user", {
       effects.openSockets();
 
       if (url) {
-        if (waitMs) await wait(waitMs);
+        if (waitMs) await new Promise((resolve) => setTimeout(resolve, waitMs));
         if (formerUserId) renewPages(topPage());
         effects.uniRouter({ url });
         return;
