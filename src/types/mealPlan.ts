@@ -97,8 +97,8 @@ export interface ExtraMeal {
 
 export interface MenuPlan {
   id: string;
-  /** Breakfast, lunch, supper. */
-  itemsV2: PlanMeal[] | null;
+  /** Breakfast, lunch, supper; null for one that isn't planned. */
+  itemsV2: (PlanMeal | null)[] | null;
   eatMoreList: ExtraMeal[] | null;
 }
 

@@ -31,20 +31,27 @@ export interface DayPlan extends Pick<DietPlan, "vipType"> {
   dietitian: Dietitian;
   /** Empty on a day without a plan. */
   planId: string;
-  meals: Meal[];
+  meals: (Meal | undefined)[];
   extraMeals: ExtraMeal[];
 }
 
-export const readMeals = (plan: MenuPlan | null | undefined): Meal[] =>
-  (plan?.itemsV2 ?? []).map(
-    ({ itemsV2, clockInPathList, addDesc, mealScoreList, ...meal }): Meal => ({
-      ...meal,
-      foods: itemsV2 ?? [],
-      photos: clockInPathList ?? [],
-      addedTexts: addDesc ?? [],
-      scoreGroups: mealScoreList ?? [],
-    }),
-  );
+const readMeal = ({
+  itemsV2,
+  clockInPathList,
+  addDesc,
+  mealScoreList,
+  ...meal
+}: PlanMeal): Meal => ({
+  ...meal,
+  foods: itemsV2 ?? [],
+  photos: clockInPathList ?? [],
+  addedTexts: addDesc ?? [],
+  scoreGroups: mealScoreList ?? [],
+});
+
+/** By their kind; nothing stands for a meal that isn't planned. */
+export const readMeals = (plan: MenuPlan | null | undefined): (Meal | undefined)[] =>
+  (plan?.itemsV2 ?? []).map((meal) => (meal ? readMeal(meal) : undefined));
 
 export const readDayPlan = ({ menuPlan, ...day }: DietPlan): DayPlan => ({
   vipType: day.vipType,

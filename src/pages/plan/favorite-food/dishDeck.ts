@@ -24,7 +24,7 @@ export function createDishDeck(showCategory: (name: string) => void) {
     await lastSaved;
     const reply = await answered($http($baseUrl.showAllFoods));
     if (dataList.value.length > 0) return; // brought back meanwhile
-    if (reply.code !== 200) {
+    if (reply.code !== 200 || !reply.data) {
       hasFailed.value = true;
       return;
     }
@@ -39,7 +39,7 @@ export function createDishDeck(showCategory: (name: string) => void) {
   async function sumUp() {
     showSummary.value = true;
     const reply = await answered($http($baseUrl.getLoveFoodSummary));
-    if (reply.code === 200) summaryData.value = reply.data;
+    if (reply.code === 200 && reply.data) summaryData.value = reply.data;
   }
 
   async function save(dishId: string, likeStatus: 1 | -1) {
