@@ -11,6 +11,7 @@ const empty: RingLayout = { slots: [], slot: 0, isCircular: false };
 
 /** Loads the pictures and videos around a message while the viewer shows them. */
 export function useMediaRing() {
+  const isOpen = ref(false);
   const layout = shallowRef(empty);
   const current = shallowRef<ChatMediaItem>();
   const isLoading = ref(false);
@@ -29,27 +30,41 @@ export function useMediaRing() {
     const reply = await answered($http($baseUrl.chatSelectImageOrVideo, query));
     if (asked !== ring) return false;
     isLoading.value = false;
-    if (reply.code === 200) ring.merge(reply.data, direction);
-    else if (reply.data !== undefined) {
+    if (reply.code !== 200) {
       $utils.showToast(`获取聊天记录发生错误:${messageOf(reply.data)}`);
+      return false;
     }
-    return reply.code === 200;
+    if (reply.data?.list) ring.merge(reply.data, direction);
+    return true;
+  }
+
+  function close() {
+    ring = new MediaRing();
+    isOpen.value = false;
+    isLoading.value = false;
+    layout.value = empty;
+    current.value = undefined;
   }
 
   return {
+    isOpen,
     layout,
     current,
     isLoading,
 
+    /** Where the message doesn't come there is nothing to show, and it closes again. */
     async open(chatLogId: string) {
-      ring = new MediaRing();
-      if (!(await load(chatLogId, -1))) return;
+      const opened = (ring = new MediaRing());
+      isOpen.value = true;
+      const hasCome = await load(chatLogId, -1);
+      if (opened !== ring) return;
+      if (!hasCome) return close();
       if (ring.current?.chatLogId !== chatLogId) {
         $utils.showToast("本地发生错误:预览图片时找不到首个聊天图片");
-        return;
+        return close();
       }
       if (ring.missing()?.direction === 1) await load(chatLogId, 1);
-      arrange();
+      if (opened === ring) arrange();
     },
 
     async turn(slot: number) {
@@ -63,11 +78,6 @@ export function useMediaRing() {
       if (page && (await load(page.chatLogId, page.direction))) arrange();
     },
 
-    close() {
-      ring = new MediaRing();
-      isLoading.value = false;
-      layout.value = empty;
-      current.value = undefined;
-    },
+    close,
   };
 }
