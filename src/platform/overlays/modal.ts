@@ -6,6 +6,8 @@ export interface Modal {
   showCancel: boolean;
   confirmText: string;
   cancelText: string;
+  /** What the back key answers. It does nothing where there is no cancel button. */
+  backAnswer: boolean;
   answer: (isConfirmed: boolean) => void;
 }
 
@@ -19,6 +21,7 @@ export function showModal({
   showCancel = true,
   confirmText = "确定",
   cancelText = "取消",
+  backAnswer = false,
 }: Partial<Omit<Modal, "answer">>): Promise<boolean> {
   return new Promise((resolve) => {
     const modal: Modal = {
@@ -27,6 +30,7 @@ export function showModal({
       showCancel,
       confirmText,
       cancelText,
+      backAnswer,
       answer(isConfirmed) {
         modals.splice(modals.indexOf(modal), 1);
         resolve(isConfirmed);
