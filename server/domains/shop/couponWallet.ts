@@ -170,14 +170,16 @@ function detail(
 ): CouponLogDetail {
   const ware = wareOf(coupon.productId);
   const unit = unitFor(ware, coupon);
+  const worth = fits(coupon, unit.price) ? coupon.money : 0;
   const until = held?.until ?? dayjs().add(coupon.days, "day");
+  const begin = until.subtract(coupon.days, "day");
   const giver = held?.giverId ? findMember(({ id }) => id === held.giverId) : undefined;
   return {
     status,
     nature: natures[nature],
     money: coupon.money,
     name: coupon.name,
-    startTime: dayText(until.subtract(coupon.days, "day")),
+    startTime: dayText(begin.isAfter(dayjs()) ? dayjs() : begin),
     endTime: dayText(until),
     recommendUserId: giver?.id,
     recommendUserNickName: giver?.nickName,
@@ -188,7 +190,7 @@ function detail(
     productName: ware.name,
     specName: specName(unit),
     productOriginalPrice: unit.price,
-    productPrice: Math.round((unit.price - coupon.money) * 100) / 100,
+    productPrice: Math.round((unit.price - worth) * 100) / 100,
   };
 }
 
