@@ -2,7 +2,8 @@ import { computed, reactive, ref, shallowRef } from "vue";
 import { $baseUrl, $http, answered, messageOf } from "@/api";
 import { lastAsked } from "@/common/lastAsked";
 import { $utils } from "@/common/ults";
-import type { SpecAnswer, SpecCount, SpecInfo, SpecValue } from "@/types/product";
+import type { ProductInfo, SpecAnswer, SpecCount, SpecInfo, SpecValue } from "@/types/product";
+import { dimensionsOf } from "./dimensions";
 
 interface Options {
   product: () => { id: string; isSpec: SpecCount } | null | undefined;
@@ -69,6 +70,17 @@ export function createSpecChoice({ product, onUnit, isEager = false }: Options) 
     answer.value = undefined;
   }
 
+  /** Chooses the cheapest unit, if the product names one that can be chosen. */
+  function preselect(product: ProductInfo) {
+    const { specsIdOne, specsIdTwo, specsIdThree } = product.minSpec ?? {};
+    const ids = [specsIdOne, specsIdTwo, specsIdThree];
+    const wanted = dimensionsOf(product).flatMap(({ place, values }) =>
+      values.filter(({ id }) => id === ids[place]).map((value) => ({ place, value })),
+    );
+    if (wanted.length !== product.isSpec) return;
+    for (const { place, value } of wanted) void choose(place, value);
+  }
+
   return {
     chosen,
     /** The last one; it stays in sight until the next has come. */
@@ -77,6 +89,7 @@ export function createSpecChoice({ product, onUnit, isEager = false }: Options) 
     /** A unit has been chosen, and no value taken back since. */
     isReported,
     choose,
+    preselect,
     takeBack(place: number) {
       chosen[place] = undefined;
       forget();
