@@ -23,11 +23,12 @@ export class FlowServer {
 
   /** Acts on it as somebody else does: another phone, the dietitian, the publisher. */
   async post(path: string, record: object) {
-    await fetch(this.origin + path, {
+    const reply = await fetch(this.origin + path, {
       method: "POST",
       headers: { "content-type": "application/json" },
       body: JSON.stringify(record),
     });
+    return reply.json();
   }
 
   /** What shows in no page. */
