@@ -1,7 +1,11 @@
 import type { AddressInfo } from "node:net";
 import type { FastifyInstance } from "fastify";
+import { seed as reminders } from "../../server/domains/reminders/records";
 import { resetRecords } from "../../server/records";
 import { buildServer } from "../../server/server";
+
+// At a full hour, a reminder's banner would lie over the page that a flow taps.
+reminders.status = 0;
 
 /** A stand-in server of the test file's own, with fresh records. */
 export class FlowServer {

@@ -6,13 +6,16 @@ import type { Member } from "../members";
 
 const OWN = "自定义";
 
+/** What everybody's reminders begin with. */
+export const seed: { status: Switch } = { status: 1 };
+
 const drink = (remindTime: string, remindName: string, remindType: string, ml: number) => ({
   id: randomUUID(),
   remindTime,
   remindName,
   remindType,
   desc: `${ml}ml`,
-  status: 1 as Switch,
+  status: seed.status,
   isDelete: false,
   customize: false,
 });
@@ -22,7 +25,7 @@ const reminder = (remindTime: string, remindType: ReminderKind, remindName: stri
   remindType,
   remindName,
   remindTime,
-  status: 1 as Switch,
+  status: seed.status,
   icon: "",
   customize: false,
   isDelete: false,
