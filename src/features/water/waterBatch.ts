@@ -12,6 +12,8 @@ const BATCH_MS = 5000;
 let sent = 0;
 
 let arrival: Promise<unknown> = Promise.resolve();
+/** Until the server has answered to all that left: what it is asked for then holds that water. */
+export const waterArrival = () => arrival;
 
 const today = () => $utils.formatTime(true);
 const read = () => ownStorage.read("drinkUploadAmount");
@@ -82,8 +84,6 @@ export function useWaterBatch(failureText: string) {
       setPending(pending() + amount);
       sendSoon();
     },
-    /** Until the server has answered to all that left: totals asked for then hold it. */
-    arrival: () => arrival,
     /**
      * Call it when you ask the server for the day's total, and its result when the answer is
      * there: it gives the ml that the total doesn't hold yet.

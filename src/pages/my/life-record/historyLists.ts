@@ -1,5 +1,6 @@
 import { $baseUrl, $http, type ApiEndpoint, type ApiResponse } from "@/api";
 import { createPagedList } from "@/common/pagedList";
+import { waterArrival } from "@/features/water/waterBatch";
 import type { LifeRecordRequest } from "@/types/lifeRecord";
 import type { Page } from "@/types/page";
 import type { DateRange } from "./dateRange";
@@ -17,26 +18,32 @@ export function historyLists(range: () => DateRange) {
   /** Within dates, most lists show one page at a time. */
   const pagesOf = <Row extends { id: string }>(
     endpoint: ApiEndpoint<LifeRecordRequest, Page<Row>, "GET">,
-    refusal: string | undefined = "发生错误：",
-    isAppended = false,
+    whenBooked: () => Promise<unknown> = () => Promise.resolve(),
   ) =>
     createPagedList({
       query,
-      ask(pageIndex, span): Promise<ApiResponse<Page<Row>>> {
+      async ask(pageIndex, span): Promise<ApiResponse<Page<Row>>> {
+        await whenBooked();
         isWithinDates = Boolean(span.startTime || span.endTime);
         return $http(endpoint, { ...span, pageIndex, pageSize: 5 });
       },
       last: "totalPageCount",
       id: (row: Row) => row.id,
-      refusal,
-      replaces: () => isWithinDates && !isAppended,
+      refusal: "发生错误：",
+      replaces: () => isWithinDates,
     });
 
   return {
     weight: pagesOf($baseUrl.getWeightRecord),
-    defecate: pagesOf($baseUrl.getDefecateRecord, undefined, true),
+    defecate: createPagedList({
+      query,
+      ask: (pageIndex, span) =>
+        $http($baseUrl.getDefecateRecord, { ...span, pageIndex, pageSize: 5 }),
+      last: "totalPageCount",
+      id: ({ id }) => id,
+    }),
     diet: pagesOf($baseUrl.getDietRecord),
-    drink: pagesOf($baseUrl.getDrinkRecord),
+    drink: pagesOf($baseUrl.getDrinkRecord, waterArrival),
     yesterday: pagesOf($baseUrl.getYesterdayRecord),
     tomorrow: pagesOf($baseUrl.getTomorrowRecord),
     girth: createPagedList({
