@@ -1,5 +1,5 @@
 import { thing } from "../art";
-import { badge, banner, type Drawing, object, seedOf } from "../shapes";
+import { badge, banner, type Drawing, landscape, object, seedOf } from "../shapes";
 import type { Pictures } from "../words";
 
 const text = (
@@ -24,10 +24,11 @@ const map: Drawing = {
   body: `<path fill="#fff5ec" d="M0 0h694v340H0z"/>${text("学营养，从一日三餐开始", 347, 80, 40, "#a3262f")}${["cooking", "bento-box", "pot-of-food"].map((name, place) => thing(name, 92 + 190 * place, 130, 130)).join("")}`,
 };
 
+/** A certificate around a photo, which is all that shows where other pages cut it to a square. */
 const certificate: Drawing = {
   width: 670,
   height: 920,
-  body: `<path fill="#fffaf0" d="M0 0h670v920H0z"/><path fill="none" stroke="#d9b25f" stroke-width="10" d="M28 28h614v864H28z"/>${thing("graduation-cap", 245, 80, 180)}${text("结业证书", 335, 350, 76, "#8a6212")}${text("家庭营养师认证课程", 335, 420, 34, "#8a6212")}${text("已完成全部课程、测验与实践任务", 335, 540, 28, "#7d6b4a")}${text("特发此证", 335, 590, 28, "#7d6b4a")}${thing("sports-medal", 425, 680, 150)}${text("Tarvina", 180, 790, 34, "#8a6212")}`,
+  body: `<path fill="#fffaf0" d="M0 0h670v920H0z"/>${text("结业证书", 335, 86, 66, "#8a6212")}<g transform="translate(0 125)">${landscape(670, 670, 3, thing("person-running-light", 215, 290, 260)).body}</g>${text("家庭营养师认证课程 · Tarvina", 335, 870, 34, "#8a6212")}`,
 };
 
 const congratulation: Drawing = {
