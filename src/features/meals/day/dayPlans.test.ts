@@ -46,3 +46,15 @@ test("after a failure the day goes back to that of the plan on show", async () =
   await again;
   expect([plan.value, hasFailed.value]).toEqual([undefined, true]);
 });
+
+test("a meal without a plan leaves the others in their places", async () => {
+  const { plan, load } = createDayPlans("mon", ask);
+  const loading = load();
+  const itemsV2 = [null, { id: "lunch" }];
+  answers.mon?.({
+    code: 200,
+    data: { vipType: 4, menuPlan: { itemsV2 } },
+  } as ApiResponse<DietPlan>);
+  await loading;
+  expect(plan.value?.meals.map((meal) => meal?.id)).toEqual([undefined, "lunch"]);
+});

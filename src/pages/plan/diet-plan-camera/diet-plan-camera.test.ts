@@ -44,4 +44,8 @@ test("photos fill the slots in turn, and the last one again and again", async ()
   expect(await slots.dropLost()).toBe(true);
   expect(photos.value).toEqual(["", "", "", "d3"]);
   expect(await slots.dropLost()).toBe(false);
+
+  await slots.removeAll();
+  await slots.add("taken while the page was left");
+  expect(files.remove).toHaveBeenLastCalledWith("taken while the page was left");
 });

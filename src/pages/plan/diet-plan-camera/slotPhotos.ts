@@ -9,6 +9,7 @@ const DELETE_FAILURE = "本地发生错误:清空本地缓存图片失败";
 export function createSlotPhotos() {
   const photos = ref(photoSlots.map(() => ""));
   const selected = ref(0);
+  let isOver = false;
 
   const remove = (path: string) =>
     phone.files.remove(path).then(
@@ -20,6 +21,10 @@ export function createSlotPhotos() {
     );
 
   async function put(slot: number, path: string) {
+    if (isOver) {
+      await remove(path);
+      return;
+    }
     const former = photos.value[slot];
     photos.value[slot] = path;
     if (former) await remove(former);
@@ -53,8 +58,9 @@ export function createSlotPhotos() {
       photos.value = photos.value.map((path, slot) => (lost[slot] ? "" : path));
       return lost.includes(true);
     },
-    /** Leaves nothing on the phone. */
+    /** Leaves nothing on the phone, nor will a photo that comes later. */
     async removeAll() {
+      isOver = true;
       await Promise.all(photos.value.filter(Boolean).map(remove));
     },
   };
