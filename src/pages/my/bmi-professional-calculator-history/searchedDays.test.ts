@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { withDay, type DateRange } from "./dateRange";
+import { withDay, type SearchedDays } from "./searchedDays";
 
-test.each<[DateRange, keyof DateRange, string, string[]]>([
+test.each<[SearchedDays, keyof SearchedDays, string, string[]]>([
   [{ start: "", end: "2026-03-05" }, "start", "2026-03-06", ["2026-03-06", ""]],
   [{ start: "2026-03-06", end: "" }, "end", "2026-03-05", ["", "2026-03-05"]],
   [{ start: "2026-03-06", end: "" }, "end", "2026-03-06", ["2026-03-06", "2026-03-06"]],
