@@ -26,13 +26,15 @@ export const numberFields: NumberField[] = [
 export const nearestOnRuler = ({ min, max }: NumberField, value: number): number =>
   Math.min(max, Math.max(min, Math.round(value)));
 
+export const isGoal = ({ name }: NumberField): boolean =>
+  name === "targetWeight" || name === "originalWeight";
+
 /** Why a number can't be changed here: with the service on, its goals are the coach's business. */
 export function lockOf(
-  { name, label }: NumberField,
+  field: NumberField,
   userType: VipType | undefined,
   { serviceType }: PersonalCenter,
 ): string | undefined {
-  const isGoal = name === "targetWeight" || name === "originalWeight";
   const isServed = userType === 4 || (userType === 3 && serviceType === 0);
-  return isGoal && isServed ? `无法修改${label}` : undefined;
+  return isGoal(field) && isServed ? `无法修改${field.label}` : undefined;
 }
