@@ -15,7 +15,7 @@ export const yesterdayRows = (
   ["饮水总量(ml):", getNull(record.drinkTotalAmount)],
   ["睡眠质量:", sleepNames[Number(record.sleepQuality)] ?? "睡得香"],
   ["大便次数:", `${getNull(record.defecateCount)}次`],
-  ["作息时间:", `${record.sleepDate}~${record.wakeDate}`],
+  ["作息时间:", `${record.sleepDate ?? ""}~${record.wakeDate ?? ""}`],
   ["昨日情绪:", getNull(record.emotionFractionStr)],
   ["运动时长(分钟):", record.sportTime],
   ["运动情况:", record.sportDesc || "无"],
