@@ -56,6 +56,12 @@ export function addGuardDays(member: Member, days: number) {
   period.records.unshift(recordOf({ name: "购买守护期", changeDays: days, type: "Buy" }, dayjs()));
 }
 
+/** They are paid back. */
+export function cutGuardDays(member: Member, days: number) {
+  const period = guardPeriods(member);
+  period.until = period.until.subtract(days, "day");
+}
+
 export const handlers = [
   on($baseUrl.getRemainDaysOfGuard).forMember(({ member }) => {
     const { until } = guardPeriods(member);

@@ -4,6 +4,8 @@ import type { OrderRefund, RefundApplication, RefundInfo } from "@/types/refund"
 import { on } from "../../api";
 import { timeText } from "../../history";
 import { refuse } from "../../refusal";
+import { earnCoins } from "../coins";
+import { cutGuardDays } from "../guardPeriod";
 import type { Member } from "../members";
 import { endService } from "../service";
 import { discountOf, type Order, orderOf, realMoneyOf, type Refund } from "./orders";
@@ -98,6 +100,8 @@ export function payBack(member: Member, order: Order) {
   refund.paidBackAt = dayjs();
   order.status = 7;
   if (order.type === "NewVIP") endService(member);
+  if (order.type === "GuardPeriod") cutGuardDays(member, daysOf(order));
+  if (order.coins) earnCoins(member, order.coins, `退款返还：${order.goods.name}`);
 }
 
 export function refuseRefund(order: Order, notes: string) {
