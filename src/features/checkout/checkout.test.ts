@@ -64,4 +64,8 @@ test("an order is sent as it is shown: not while a new price is on its way, nor 
   expect(asked("order").map(([, request]) => request)).toEqual([
     { ...notes, productId: "1", specId: "s", productNum: 1 },
   ]);
+
+  $http.mockReturnValue(summary({ couponId: "other" }));
+  await checkout.load();
+  expect(asked("summary").at(-1)?.[1]).toMatchObject({ couponId: "other" });
 });

@@ -28,8 +28,12 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
   const isLoading = ref(false);
   const hasFailed = ref(false);
   const ask = lastAsked();
+  const askAddresses = lastAsked();
+  /** The summary may still be about another one. */
+  let chosenCoupon = firstCoupon;
 
-  async function load(couponId = info.value ? (info.value.couponId ?? "") : firstCoupon) {
+  async function load(couponId = chosenCoupon) {
+    chosenCoupon = couponId;
     const isNewest = ask();
     isLoading.value = true;
     const reply = await answered(
@@ -41,8 +45,8 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
       }),
     );
     if (!isNewest()) return;
-    hasFailed.value = reply.code !== 200;
-    if (reply.code === 200) {
+    hasFailed.value = reply.code !== 200 || !reply.data;
+    if (reply.code === 200 && reply.data) {
       info.value = reply.data;
       address.value ??= reply.data.addressVo ?? null;
       const applied = reply.data.couponId ?? "";
@@ -55,12 +59,14 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
 
   /** Drops an address that was deleted meanwhile. */
   async function checkAddress() {
+    const isNewest = askAddresses();
     if (!address.value) return;
     const reply = await answered($http($baseUrl.allAddress));
+    if (!isNewest()) return;
     const isLost = reply.code !== 200 && reply.data === undefined;
     if (isLost) return;
     if (reply.code !== 200) $utils.showToast(`获取地址列表发生错误:${messageOf(reply.data)}`);
-    const known = reply.code === 200 ? reply.data : [];
+    const known = (reply.code === 200 && reply.data) || [];
     if (!known.some(({ id }) => id === address.value?.id)) address.value = null;
   }
 

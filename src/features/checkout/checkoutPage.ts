@@ -29,7 +29,7 @@ export function useCheckoutPage(checkout: Checkout) {
       $utils.showToast(`获取收货地址列表发生错误:${messageOf(reply.data)}`);
       return;
     }
-    const url = reply.data.length > 0 ? "/pages/home/address-list/address-list" : EDITOR;
+    const url = reply.data?.length ? "/pages/home/address-list/address-list" : EDITOR;
     $utils.pathRouter({ url });
   });
   function editAddress() {

@@ -56,6 +56,17 @@ test("only the newest price counts, and nothing is ordered before it has come", 
   expect($http.mock.calls.at(-1)).toMatchObject(["order", { productId: "2", realPrice: 20 }]);
 });
 
+test("a price that was lost is asked for again before anything is ordered", async () => {
+  $http.mockReturnValueOnce({ code: 500, data: undefined });
+  $http.mockReturnValue({ code: 200, data: { realPrice: 20 } });
+  const renewal = createRenewal();
+  renewal.choose(ware("1", 0));
+  await wait(0);
+  expect(await renewal.order()).toBeUndefined();
+  expect([previews().length, renewal.model.value.realPrice]).toEqual([2, 20]);
+  expect(await renewal.order()).toEqual({ realPrice: 20 });
+});
+
 test.each([
   [undefined, ""],
   [[], ""],

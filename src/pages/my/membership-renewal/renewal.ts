@@ -18,12 +18,17 @@ export function createRenewal() {
   const coupon = shallowRef<ChosenCoupon>({ id: "", logId: "" });
   const model = shallowRef<RenewPreview>({});
   const isLoading = ref(false);
+  /** The sums are those of this choice. */
+  const isPriced = ref(false);
+  let isRecommending = false;
   const ask = lastAsked();
 
   /** With a recommendation, the server's pick takes the place of the user's coupon. */
   async function preview(isRecommended = false) {
     const isNewest = ask();
+    isRecommending = isRecommended;
     isLoading.value = selectWare.value !== null;
+    isPriced.value = false;
     if (!selectWare.value) return;
     const reply = await answered(
       $http($baseUrl.showRenewOrder, {
@@ -41,7 +46,8 @@ export function createRenewal() {
       $utils.showToast(`获取续费信息发生错误:${messageOf(reply.data)}`);
       return;
     }
-    model.value = reply.data;
+    model.value = reply.data ?? {};
+    isPriced.value = true;
     if (isRecommended) {
       coupon.value = { id: reply.data.couponId ?? "", logId: reply.data.couponLogId ?? "" };
     }
@@ -72,6 +78,10 @@ export function createRenewal() {
 
     async order(): Promise<OrderToPay | undefined> {
       if (!selectWare.value || isLoading.value) return undefined;
+      if (!isPriced.value) {
+        await preview(isRecommending);
+        return undefined;
+      }
       const reply = await answered(
         $http($baseUrl.payByRenew, {
           amount: 1,
