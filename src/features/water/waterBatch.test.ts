@@ -2,7 +2,7 @@ import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { storage } from "@/settings/storage";
 import { useSystemStore, useUserStore } from "@/store";
-import { useWaterBatch } from "./waterBatch";
+import { useWaterBatch, waterArrival } from "./waterBatch";
 
 const { $http, showToast, hooks } = vi.hoisted(() => ({
   $http: vi.fn(),
@@ -156,4 +156,18 @@ test("the server's total lacks what waits, and what left after it was asked for"
   expect(onTheWay()).toBe(0);
   await pass(0);
   expect(onTheWay()).toBe(300);
+});
+
+test("a page that opens as the water leaves can wait until the server has it", async () => {
+  let arrive = () => {};
+  $http.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve({ code: 200 }))));
+  water.addWater(100);
+  hooks.hide();
+  const goOn = vi.fn();
+  void waterArrival().then(goOn);
+  await pass(3000);
+  expect(goOn).not.toHaveBeenCalled();
+  arrive();
+  await pass(0);
+  expect(goOn).toHaveBeenCalled();
 });
