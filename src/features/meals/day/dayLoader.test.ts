@@ -2,7 +2,7 @@ import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { ApiResponse } from "@/api";
 import type { DietPlan } from "@/types/mealPlan";
-import { createDayPlans } from "./dayPlans";
+import { createDayLoader } from "./dayLoader";
 
 const { showToast } = vi.hoisted(() => ({ showToast: vi.fn() }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 
 test("only the last of several chosen days is shown, whatever arrives when", async () => {
-  const { wanted, shown, plan, load } = createDayPlans("mon", ask);
+  const { wanted, shown, plan, load } = createDayLoader("mon", ask);
   const loads = [load(), load("tue"), load("wed")];
   expect(wanted.value).toBe("wed");
   answers.wed?.(planOf("wed"));
@@ -31,7 +31,7 @@ test("only the last of several chosen days is shown, whatever arrives when", asy
 });
 
 test("after a failure the day goes back to that of the plan on show", async () => {
-  const { wanted, plan, hasFailed, load } = createDayPlans("mon", ask);
+  const { wanted, plan, hasFailed, load } = createDayLoader("mon", ask);
   const first = load();
   answers.mon?.(planOf("mon"));
   await first;
@@ -48,7 +48,7 @@ test("after a failure the day goes back to that of the plan on show", async () =
 });
 
 test("a meal without a plan leaves the others in their places", async () => {
-  const { plan, load } = createDayPlans("mon", ask);
+  const { plan, load } = createDayLoader("mon", ask);
   const loading = load();
   const itemsV2 = [null, { id: "lunch" }];
   answers.mon?.({

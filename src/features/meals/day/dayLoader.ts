@@ -9,7 +9,7 @@ import { readDayPlan, type DayPlan } from "../dayPlan";
  * The plans of a page that shows one day at a time, a day being a date or its type. Only the newest
  * request counts.
  */
-export function createDayPlans<Day extends string | number>(
+export function createDayLoader<Day extends string | number>(
   firstDay: Day,
   ask: (day: Day) => Promise<ApiResponse<DietPlan | null>>,
 ) {
