@@ -3,6 +3,8 @@ import { afterAll, beforeEach, expect, test } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { AddressForm } from "@/types/address";
 import { ask, server, standIn, tokenOf } from "../../testClient";
+import { earnCoins, spendCoins } from "../coins";
+import { memberWith } from "../members";
 
 beforeEach(() => standIn("reset", {}));
 afterAll(() => server.close());
@@ -61,15 +63,20 @@ test("a coupon can pay for all the money, and the order is done", async () => {
   expect(tea.orderId).toBe(tea.id);
 });
 
-test("beans that were spent meanwhile pay for nothing", async () => {
-  const { token, order } = await buyer();
+test("beans that were spent meanwhile pay for nothing, and exactly enough are enough", async () => {
+  const { token, order, had } = await buyer();
   const { id } = await dataOf(order({ productId: "4002" }));
-  for (const productId of ["4033", "4016"]) await order({ productId });
-  expect(await beansOf(token)).toBeLessThan(300);
-  expect(
-    (await ask($baseUrl.wxPay, { orderId: id, payMode: "WX_APP", stages: null }, token)).data,
-  ).toBe("营养豆不足");
-  expect((await order({ productId: "4002" })).data).toBe("营养豆不足");
+  const payment = () =>
+    ask($baseUrl.wxPay, { orderId: id, payMode: "WX_APP", stages: null }, token);
+  const member = memberWith("13800000004");
+  spendCoins(member, had - 299, "");
+  expect([(await payment()).data, (await order({ productId: "4002" })).data]).toEqual([
+    "营养豆不足",
+    "营养豆不足",
+  ]);
+  earnCoins(member, 1, "");
+  await pay(token, id);
+  expect(await beansOf(token)).toBe(0);
 });
 
 test("the mall is searched, filtered by the asking member, and remembers her searches", async () => {
