@@ -57,7 +57,7 @@ export function useBmiCalculator({ tool, calculate, refusal }: Options) {
     const isFirst = result.value === null;
     const reply = await answered($http($baseUrl.getBMIRecordById, request, isFirst));
     if (!isLast()) return undefined;
-    if (reply.code !== 200) {
+    if (reply.code !== 200 || !reply.data) {
       $utils.showToast(`根据计算结果id获取计算结果发生错误:${messageOf(reply.data)}`);
       return undefined;
     }

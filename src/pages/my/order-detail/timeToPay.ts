@@ -3,8 +3,8 @@ import dayjs from "dayjs";
 const MS_TO_PAY = 172_800_000;
 
 /** Without the server's clock, the phone's counts. */
-export const msToPay = (createTime: string, now?: string): number =>
-  MS_TO_PAY - dayjs(now).diff(createTime);
+export const msToPay = (createTime: string, now?: string | null): number =>
+  MS_TO_PAY - dayjs(now ?? undefined).diff(createTime);
 
 interface Left {
   days: number;
