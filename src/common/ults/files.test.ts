@@ -46,12 +46,12 @@ test("picked pictures travel with the token and come back as they arrive", async
   });
 });
 
-test("when one picture is refused, none is given and nothing is said", async () => {
+test("when one picture is refused, none is given, and the user hears why", async () => {
   media.pickImages.mockResolvedValue(["/a", "/b"]);
   http.upload.mockResolvedValueOnce(answer({ code: 200, data: "/a" }));
-  http.upload.mockResolvedValueOnce({ statusCode: 400, data: "<html>" });
+  http.upload.mockResolvedValueOnce(answer({ code: 501, data: "文件过大" }));
   await expect(uploadFile($baseUrl.getImage)).resolves.toBeNull();
-  expect(toast()).toBeUndefined();
+  expect(toast()).toBe("文件过大");
   expect(overlays.hideLoading).toHaveBeenCalled();
 });
 

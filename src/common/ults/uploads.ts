@@ -38,14 +38,16 @@ export async function uploadFile<Endpoint extends ApiEndpoint>(
   return arrived.length === picked.length ? arrived : null;
 }
 
-/** Uploads a local file; null when it didn't arrive. */
+/** Uploads a local file; null when it didn't arrive, which the user is told. */
 export async function upload<Endpoint extends ApiEndpoint>(
   endpoint: Endpoint,
   path: string,
   form?: UploadForm,
 ): Promise<ReplyOf<Endpoint> | null> {
   const reply = await send(endpoint, path, form, "上传图片/视频失败").catch(() => null);
-  return reply?.code === 200 ? reply.data : null;
+  if (reply?.code === 200) return reply.data;
+  if (reply) showToast(messageOf(reply.data));
+  return null;
 }
 
 /** Uploads a local file; rejects when it didn't arrive, with the server's words if it has any. */
