@@ -8,6 +8,7 @@ test("the dietitian reads a message, types, and answers it", async ({ app, serve
   await dietitian({ isSilent: true });
   await app.open();
   await app.signInAs(phone);
+  await app.open("/pages/example/plan");
   await app.find("咨询").last().tap();
   await app.sees("减脂服务群(在线)");
   await app.type("新消息", "早上好[太阳]");
