@@ -151,7 +151,7 @@ export const planDiscoverApi = {
   createReminder: signedIn.get("/user-center/common/tool/get/remind/service"),
   updateRemind: signedIn.post("/user-center/common/tool/update/weight/remind/service"),
   deleteRemind: signedIn.get("/user-center/common/tool/del/weight/remind/service"),
-  courseCover: open.get<NoFields, CourseCover>("/plan-plate/planStudy/courseCover"),
+  courseCover: open.get<NoFields, CourseCover | null>("/plan-plate/planStudy/courseCover"),
   listLevel: open.get<{ type: 1 | 2; pageIndex: number; pageSize: number }, Page<StudyLevelItem>>(
     "/plan-plate/planStudy/listLevel",
   ),
@@ -161,12 +161,14 @@ export const planDiscoverApi = {
   >("/plan-plate/planStudy/findLevelByName"),
   clearStudyRecord: signedIn.get<NoFields, null>("/plan-plate/planStudy/clearAll"),
   reAnswer: signedIn.get<{ levelId: string }, null>("/plan-plate/planStudy/reAnswer"),
-  findLevel: signedIn.get<{ levelId: string }, Checkpoints>("/plan-plate/planStudy/findLevel"),
+  findLevel: signedIn.get<{ levelId: string }, Checkpoints | null>(
+    "/plan-plate/planStudy/findLevel",
+  ),
   savePlayRecord: signedIn.get<{ levelId: string }, null>("/plan-plate/planStudy/savePlayRecord"),
   theTitleDetails: signedIn.get<{ levelId: string }, QuizIntro>(
     "/plan-plate/planStudy/theTitleDetails",
   ),
-  toExam: signedIn.get<{ levelId: string; pageIndex: number }, Page<QuizQuestion>>(
+  toExam: signedIn.get<{ levelId: string; pageIndex: number }, Page<QuizQuestion> | null>(
     "/plan-plate/planStudy/toExam",
   ),
   choiceOption: signedIn.post<QuizAnswer, null>("/plan-plate/planStudy/choiceOption"),
