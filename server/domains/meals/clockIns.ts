@@ -33,6 +33,11 @@ const requireText = (text: string | undefined, message: string) => {
   return text;
 };
 
+type Eaten = Pick<MealRecord, "clockInDesc" | "clockInPathList">;
+const isSame = (meal: Eaten, other: Eaten) =>
+  meal.clockInDesc === other.clockInDesc &&
+  meal.clockInPathList.join() === other.clockInPathList.join();
+
 export const handlers = [
   on($baseUrl.menuClockIn).forMember(({ member, data }) => {
     const place = mealNames.indexOf(data.name);
@@ -40,13 +45,14 @@ export const handlers = [
     const day = dayToRecord(member, data.selectDate || dayOfType(data.dateType));
     const meal = day.itemsV2[place];
     if (!meal) throw refuse("餐次不正确");
+    // Who has lost the answer on the way sends the same meal again, maybe after its score.
+    if (isSame(meal, data)) return;
     if (meal.scoreStatus) throw refuse(`${meal.name}已经点评过了`);
     if (data.clockInPathList.length === 0) throw refuse("请至少上传1张照片！");
 
     const isFirst = meal.clockInStatus === 0;
     const { clockInPathList } = data;
     Object.assign(meal, { clockInStatus: 1, clockInDesc, clockInPathList });
-    // Who has lost the answer on the way sends the same meal again.
     if (!isFirst) return;
     showDietitian(member, `你的${meal.name}我看过啦，点评在餐单里～`, () =>
       score(day, meal, place),
