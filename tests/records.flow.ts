@@ -52,6 +52,12 @@ test("a day's records: yesterday in five steps, water, and a reminder that comes
   await app.sees("早睡早起");
   await app.tap("喝水记录");
   await app.sees("（总喝水600ml）");
+
+  // Five weigh-ins hardly fill the screen: the end is near before anybody scrolls.
+  await app.tap("上称记录");
+  await app.sees("对比上一次");
+  await app.page.locator(".is-top .page-body").evaluate((body) => body.scrollTo(0, 9999));
+  await expect.poll(() => app.page.locator(".weighing").count()).toBeGreaterThan(5);
 });
 
 test("a member opens each chest once, in its hours", async ({ app }) => {

@@ -25,14 +25,32 @@ export function useEndInSight(
     stop();
     if (!end.value) return;
     let hasLooked = false;
+    let isInSight = false;
     const observer = new IntersectionObserver(
       (changes) => {
-        if (changes.at(-1)?.isIntersecting) onSight(hasLooked);
+        isInSight = changes.at(-1)?.isIntersecting ?? false;
+        if (isInSight) onSight(hasLooked);
         hasLooked = Boolean(area()?.clientHeight); // 0 while another page covers it
       },
       { root: area(), rootMargin: `0px 0px ${reach}px` },
     );
     observer.observe(end.value);
-    stop = untilClosed(() => observer.disconnect());
+
+    // An end that was in sight from the beginning is reached by scrolling on.
+    const scrolled = area();
+    let top = scrolled?.scrollTop ?? 0;
+    const scrollOn = () => {
+      const isDown = (scrolled?.scrollTop ?? 0) > top;
+      top = scrolled?.scrollTop ?? 0;
+      if (!isDown || !isInSight) return;
+      scrolled?.removeEventListener("scroll", scrollOn);
+      onSight(true);
+    };
+    scrolled?.addEventListener("scroll", scrollOn, { passive: true });
+
+    stop = untilClosed(() => {
+      observer.disconnect();
+      scrolled?.removeEventListener("scroll", scrollOn);
+    });
   };
 }
