@@ -63,7 +63,7 @@ export interface QuizQuestion {
   oneOrMany: boolean;
   options: { option: string; content: string }[];
   /** Letters of the right options. */
-  rightAnswer: string[];
+  rightAnswer: string[] | null;
   /** What the user answered, and whether that was right. */
   userAnswer: string[] | null;
   passStatus: boolean;
@@ -75,7 +75,7 @@ export interface QuizAnswer {
   levelId: string;
   questionId: string;
   /** As the question named them. */
-  rightOptions: string[];
+  rightOptions: string[] | null;
 }
 
 export interface AnswerSheet {

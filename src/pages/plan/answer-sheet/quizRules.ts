@@ -17,9 +17,10 @@ export function marksOf({
   rightAnswer,
   userAnswer,
 }: QuizQuestion): Record<string, "right" | "wrong"> {
-  const wrong = (userAnswer ?? []).filter((option) => !rightAnswer.includes(option));
+  const right = rightAnswer ?? [];
+  const wrong = (userAnswer ?? []).filter((option) => !right.includes(option));
   return Object.fromEntries([
-    ...rightAnswer.map((option) => [option, "right"] as const),
+    ...right.map((option) => [option, "right"] as const),
     ...wrong.map((option) => [option, "wrong"] as const),
   ]);
 }
