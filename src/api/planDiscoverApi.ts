@@ -64,8 +64,8 @@ import { type NoFields, open, signedIn } from "./endpoint";
 
 /** Community, certificate course, clock-ins, study levels, meal plan, weight data. */
 export const planDiscoverApi = {
-  getDynamicSwiper: open.get<SlideRequest, Slide[]>("/app-service/slide/selectSlide"),
-  getColumnList: open.get<{ belongType: 1 }, DiscoverColumn[]>("/discover-plate/column/selectAll"),
+  getDynamicSwiper: open.get<SlideRequest, Slide[] | null>("/app-service/slide/selectSlide"),
+  getColumnList: open.get<{ belongType: 1 }, DiscoverColumn[] | null>("/discover-plate/column/selectAll"),
   getSnsRemindSummary: signedIn.get<NoFields, SnsRemindSummary>(
     "/discover-plate/dynamic/getSnsRemindSummary",
   ),
@@ -83,7 +83,7 @@ export const planDiscoverApi = {
   allParent: open.get("/discover-plate/dynamic/allParent"),
   attentionUser: signedIn.get("/discover-plate/dynamic/attentionUser"),
   learnTarvina: open.get<NoFields, null>("/discover-plate/dynamic/learnTarvina"),
-  fuzzyTopic: open.get<{ content: string }, Topic[]>("/discover-plate/dynamic/fuzzyTopic"),
+  fuzzyTopic: open.get<{ content: string }, Topic[] | null>("/discover-plate/dynamic/fuzzyTopic"),
   getDynamicByTopic: open.get("/discover-plate/dynamic/getDynamicByTopic"),
   showMyHomePage: signedIn.get("/discover-plate/HomePage/showMyHomePage"),
   showHomePage: open.get("/discover-plate/HomePage/showHomePage"),

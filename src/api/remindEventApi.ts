@@ -165,7 +165,7 @@ export const remindEventApi = {
   ),
   userCenter_recommendApp_getRecommendEnsure: signedIn.get<
     { objectId: string; type: string },
-    { id: string }
+    { id: string } | null
   >("/user-center/recommendApp/getRecommendEnsure"),
   userCenter_recommendApp_plusShareCount: signedIn.get<ShareCount, null>(
     "/user-center/recommendApp/plusShareCount",

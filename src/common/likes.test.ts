@@ -3,7 +3,7 @@ import type { ApiResponse } from "@/api";
 import { createLikes } from "./likes";
 import { wait } from "./wait";
 
-type Answer = ApiResponse<{ likeStatus: number }>;
+type Answer = ApiResponse<{ likeStatus: number } | null>;
 const says = (likeStatus: number): Answer => ({ code: 200, data: { likeStatus } });
 const refused: Answer = { code: 501, data: "太快了" };
 
@@ -55,6 +55,11 @@ test("the answer decides, reckoned from the state before the tap", async () => {
   silent.tap();
   await silent.answer(says(1));
   expect(silent.shown()).toEqual([false, 4]);
+
+  const empty = setUp();
+  empty.tap();
+  await empty.answer({ code: 200, data: null });
+  expect(empty.shown()).toEqual([true, 6]);
 });
 
 test("taps on the way send one more request at most, and only for another wish", async () => {

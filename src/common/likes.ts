@@ -7,8 +7,8 @@ interface Options<Flag, Count, Thing, Reply> {
   flag: Flag;
   counts: Count[];
   /** Turns the like around on the server. */
-  send: (thing: Thing) => Promise<ApiResponse<Reply>>;
-  /** Whether it is liked now, where the answer tells; without it each answer turns the flag. */
+  send: (thing: Thing) => Promise<ApiResponse<Reply | null>>;
+  /** Whether it is liked now, where the answer tells; where it doesn't, it turns the flag. */
   isLiked?: (reply: Reply) => boolean;
   /** What the toast of a failure says before the server's words. */
   refusal: string;
@@ -64,7 +64,7 @@ export function createLikes<
       return false;
     }
     const wanted = read(thing).isOn;
-    const isOn = isLiked ? isLiked(answer.data) : !before.isOn;
+    const isOn = isLiked && answer.data ? isLiked(answer.data) : !before.isOn;
     show(thing, before, isOn, isOn ? 1 : -1);
     done?.(thing, isOn);
     request.before = read(thing);
