@@ -23,9 +23,13 @@ export const isLikedBy = (member: Member | undefined, objectType: string, object
 export const forgetLikes = (objectType: string, objectId: string) =>
   likes().delete(`${objectType} ${objectId}`);
 
+/** By kind of thing: refuses a member who can't see it. */
+export const likeChecks = new Map<string, (objectId: string, member: Member) => void>();
+
 export const handlers = [
   on($baseUrl.thumbUp).forMember(({ member, data }) => {
     if (!data.objectType || !data.objectId) throw refuse("点赞的内容不存在");
+    likeChecks.get(data.objectType)?.(data.objectId, member);
     const likers = likersOf(data.objectType, data.objectId);
     const isLiked = !likers.delete(member.id);
     if (isLiked) likers.add(member.id);

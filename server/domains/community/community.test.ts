@@ -58,6 +58,8 @@ test("a new post stands first for all; a private one is its author's alone, with
   expect([await details(own, author), await details(own, reader)]).toEqual([200, 501]);
   const comment = { content: "看到了", objectId: own, objectType: "Dynamic" };
   expect((await ask($baseUrl.addOneCommentReply, comment, reader)).code).toBe(501);
+  const like = { objectId: own, objectType: "Dynamic" } as never;
+  expect((await ask($baseUrl.thumbUp, like, reader)).code).toBe(501);
 });
 
 test("only the author deletes a post, and what belongs to it goes too", async () => {

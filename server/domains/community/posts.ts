@@ -3,7 +3,7 @@ import type { Dynamic, MaterialItem, RewardMoneyLog } from "@/types/dynamic";
 import { timeText } from "../../history";
 import { shared } from "../../records";
 import { refuse } from "../../refusal";
-import { forgetLikes, isLikedBy, likeCount } from "../likes";
+import { forgetLikes, isLikedBy, likeChecks, likeCount } from "../likes";
 import type { Member } from "../members";
 import { commentsOn, likesOf, removeThread, shownComment } from "./comments";
 import { badgeOf, isPersonOf, personOf } from "./people";
@@ -39,6 +39,8 @@ export function findPost(id: string, reader: Member | undefined): Post {
   if (!post || !isVisible(post, reader)) throw refuse("这篇成长日记已删除或不可见");
   return post;
 }
+
+likeChecks.set("Dynamic", findPost);
 
 export function removePost(post: Post) {
   posts().splice(posts().indexOf(post), 1);
