@@ -65,7 +65,9 @@ import { type NoFields, open, signedIn } from "./endpoint";
 /** Community, certificate course, clock-ins, study levels, meal plan, weight data. */
 export const planDiscoverApi = {
   getDynamicSwiper: open.get<SlideRequest, Slide[] | null>("/app-service/slide/selectSlide"),
-  getColumnList: open.get<{ belongType: 1 }, DiscoverColumn[] | null>("/discover-plate/column/selectAll"),
+  getColumnList: open.get<{ belongType: 1 }, DiscoverColumn[] | null>(
+    "/discover-plate/column/selectAll",
+  ),
   getSnsRemindSummary: signedIn.get<NoFields, SnsRemindSummary>(
     "/discover-plate/dynamic/getSnsRemindSummary",
   ),
