@@ -13,7 +13,7 @@ export interface PersonalHomepage {
   favourCount: number | null;
   desc?: string | null;
   /** The newest of her album. */
-  albumImageList: { media: CoveredMedium }[] | null;
+  albumImageList: { media: CoveredMedium | null }[] | null;
 }
 
 /** 2 is a video here, whose still stands in `coverImagePath`. */

@@ -28,7 +28,7 @@ export function useNeighbours({ ownerId = "", mediaId = "", mediaShowOrder }: Qu
     const reply = await orSayLost($http(endpoint, { ...query }));
     view.hasFailed = reply.code !== 200 && !view.entry;
     if (reply.code !== 200) return;
-    const found = isUp ? reply.data.at(-1) : reply.data[0];
+    const found = isUp ? reply.data?.at(-1) : reply.data?.[0];
     query.upHasMore = !isUp || found !== undefined;
     query.downHasMore = isUp || found !== undefined;
     if (!found) return sayEnd();
