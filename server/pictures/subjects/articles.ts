@@ -3,5 +3,6 @@ import type { Pictures } from "../words";
 
 export const pictures: Pictures = [
   [/^reduction-talent/, () => meal(2)],
+  [/^my-pulic-welfare-banner/, () => banner("handshake", 700, 300)],
   [/^serve-banner/, () => banner("green-salad", 700, 260)],
 ];
