@@ -109,7 +109,7 @@ export const orderRecordApi = {
   addPhotoBefore: open.post<NewBodyPhotos, null>("/user-center/newTask/addPhotoBefore"),
   addPhotoBeforeImg: open.post<object, string>("/user-center/newTask/images"),
   upReplyFile: signedIn.post<object, string>("/discover-plate/reply/upReplyFile"),
-  getNewbieQuestionnaire: signedIn.get<SurveyQuery, Survey>(
+  getNewbieQuestionnaire: signedIn.get<SurveyQuery, Survey | null>(
     "/user-center/survey/getNewbieQuestionnaire",
   ),
   addSurveyResult: signedIn.post<SurveyResult, null>("/user-center/survey/addSurveyResult"),
@@ -179,7 +179,7 @@ export const orderRecordApi = {
   getSurveyResultSpecById: signedIn.get<{ id: string }, SpecialResult>(
     "/user-center/preSales/record/special",
   ),
-  getSatisfactionSurvey: signedIn.get<{ code: string }, Survey>(
+  getSatisfactionSurvey: signedIn.get<{ code: string }, Survey | null>(
     "/user-center/customer/satisfaction/get/survey",
   ),
   addSatisfactionSurvey: signedIn.post<SatisfactionResult, null>(
@@ -265,7 +265,7 @@ export const orderRecordApi = {
     { surveyId: string; pageIndex: number; pageSize: number },
     Page<SurveyAnswerer>
   >("/user-center/preSales/findStaffResult"),
-  getPreSalesSurvey: signedIn.get<SurveyQuery, Survey>("/user-center/preSales/getPreSales"),
+  getPreSalesSurvey: signedIn.get<SurveyQuery, Survey | null>("/user-center/preSales/getPreSales"),
   getSurveyListByCode: signedIn.get<{ code: string }, SurveySummary[] | null>(
     "/user-center/survey/getSurveyListByCode",
   ),

@@ -33,7 +33,7 @@ export interface SurveyQuestion {
 
 export interface Survey {
   id: string;
-  items: SurveyQuestion[];
+  items: SurveyQuestion[] | null;
 }
 
 export interface SurveyAnswerItem {

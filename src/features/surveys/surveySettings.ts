@@ -4,7 +4,7 @@ import type { Survey, SurveyResult } from "@/types/survey";
 /** In what the pages differ that show a survey. */
 export interface SurveySettings {
   /** Missing where the page's address names no survey. */
-  load?: () => Promise<ApiResponse<Survey>>;
+  load?: () => Promise<ApiResponse<Survey | null>>;
   /** What the user is told then. */
   nothingToLoad: string;
   /** What goes along with the answers. */
