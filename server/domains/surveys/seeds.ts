@@ -1,8 +1,9 @@
-import type { Survey } from "@/types/survey";
+import type { Survey, SurveyQuestion } from "@/types/survey";
 import { shared } from "../../records";
 import { choice, number, typed } from "./questions";
 
 export interface StoredSurvey extends Survey {
+  items: SurveyQuestion[];
   name: string;
   /** Names its kind; a survey that is shared by its id needs none. */
   code: string;
