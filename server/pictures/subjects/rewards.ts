@@ -143,6 +143,7 @@ export const pictures: Pictures = [
   [/^realize-dream/, () => object("shooting-star")],
   [/^coloured-ribbon/, () => ribbon],
   [/^(stop-icon|video-stop)/, () => stop],
+  [/^video-recording/, () => badge("video", "#ff4d5e")],
   [/^my-watch-bg/, () => watch],
   [/^forecast-bg-1/, () => tile("#ff6b5e", "#f0323c")],
   [/^forecast-bg-3/, () => tile("#8fa3b8", "#5d7389")],
