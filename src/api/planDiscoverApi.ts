@@ -124,19 +124,19 @@ export const planDiscoverApi = {
   smsVerificationCodeVerification: signedIn.get(
     "/discover-plate/FamilyNutritionist/a/smsVerificationCodeVerification",
   ),
-  successPage: signedIn.get<NoFields, CourseProgress>(
+  successPage: signedIn.get<NoFields, CourseProgress | null>(
     "/discover-plate/FamilyNutritionist/a/successPage",
   ),
-  courseDetail: signedIn.get<NoFields, CourseContents>(
+  courseDetail: signedIn.get<NoFields, CourseContents | null>(
     "/discover-plate/FamilyNutritionist/a/courseDetail",
   ),
-  levelDetail: signedIn.get<{ levelId: string }, Lesson>(
+  levelDetail: signedIn.get<{ levelId: string }, Lesson | null>(
     "/discover-plate/FamilyNutritionist/a/levelDetail",
   ),
   finishVideo: signedIn.get<{ levelId: string }, null>(
     "/discover-plate/FamilyNutritionist/a/finishVideo",
   ),
-  topicDetail: signedIn.get<{ levelId: string }, LessonQuestion[]>(
+  topicDetail: signedIn.get<{ levelId: string }, LessonQuestion[] | null>(
     "/discover-plate/FamilyNutritionist/a/topicDetail",
   ),
   examAll: signedIn.post<LessonExam, { score: number }>(

@@ -36,7 +36,7 @@ export interface Lesson {
   keyPoint: { content: string }[] | null;
   /** Pictures. */
   courseware: string[] | null;
-  topic: { count: number; fullScore: number; lastScore?: number | null };
+  topic: { count: number; fullScore: number; lastScore?: number | null } | null;
 }
 
 export interface LessonQuestion {

@@ -49,7 +49,7 @@ function courseware(name: string): Drawing {
   return {
     width: 700,
     height: 940,
-    body: `<path fill="#eefaf5" d="M0 0h700v940H0z"/><rect x="40" y="40" width="620" height="860" rx="30" fill="#fff"/>${text(`第${lesson}课 · 第${page}页`, 350, 130, 32, "#6b7671")}${text(words, 350, 230, 56, "#00804f")}${thing(picture, 180, 330, 340)}${text("记在心里，今天就试一试", 350, 800, 32, "#444")}`,
+    body: `<path fill="#eefaf5" d="M0 0h700v940H0z"/><rect x="40" y="40" width="620" height="860" rx="30" fill="#fff"/>${text(`第${lesson}课 · 第${page}页`, 350, 130, 32, "#6b7671")}${text(words, 350, 205, 56, "#00804f")}${thing(picture, 180, 330, 340)}${text("记在心里，今天就试一试", 350, 800, 32, "#444")}`,
   };
 }
 
