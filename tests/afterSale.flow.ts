@@ -27,6 +27,9 @@ test("a parcel is followed, received, and rated with photos and a film", async (
     await app.sees("添加");
   };
   await pick("添加图片/视频", "图片", ["egg.jpg", "fish.jpg"]);
+  await app.find("查看").nth(1).tap();
+  await app.sees("2 / 2");
+  await app.back();
   await pick("添加", "视频", ["egg.mp4"]);
   await app.tap("提交");
   await app.sees("提交成功");
