@@ -27,6 +27,23 @@ test("a shaker is found, exchanged for beans, and counted everywhere", async ({ 
   await app.sees("38人已兑换");
 });
 
+test("an exchange whose answer was lost isn't made twice", async ({ app }) => {
+  await app.open("/pages/home/bean-product-detail/bean-product-detail?id=4001");
+  await app.signInAs("13800000006");
+  await app.tap("去兑换");
+  await app.tap("确定");
+  await app.page.route("**/payByMoney*", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.tap("提交订单");
+  await press(app, "确认兑换");
+  await app.sees("请求出错,稍后重试");
+  await app.tap("提交订单");
+  await app.sees("提醒发货");
+  expect(await app.find("运动摇摇杯").count()).toBe(1);
+});
+
 test("a gift for beans and yuan is paid for", async ({ app }) => {
   await app.open("/pages/home/bean-product-detail/bean-product-detail?id=4002");
   await app.signInAs("13800000005");

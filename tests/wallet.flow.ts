@@ -47,10 +47,19 @@ test("a withdrawal waits for its review, and is then paid out", async ({ app, se
   await app.sees("1133.4");
   await app.find("提现").first().tap();
   await app.page.getByLabel("提现金额").fill("12.5");
+  const losesTheAnswer = "**/my/gain/withdraw";
+  await app.page.route(losesTheAnswer, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.tap("提交");
+  await app.sees("请求出错,稍后重试");
+  await app.page.unroute(losesTheAnswer);
   await app.tap("提交");
   await app.sees("提交成功");
   await app.tap("提现明细");
   await app.sees("￥12.5");
+  expect(await app.find("￥12.5").count()).toBe(1);
 
   await server.post("/stand-in/review-withdrawal", { phone, isApproved: true }); // an older one
   await server.post("/stand-in/review-withdrawal", { phone, isApproved: true });

@@ -27,6 +27,8 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
   const address = shallowRef<AddressVo | null>(null);
   const isLoading = ref(false);
   const hasFailed = ref(false);
+  /** The last order got no answer, and may stand all the same. */
+  const isUnsure = ref(false);
   const ask = lastAsked();
   const askAddresses = lastAsked();
   /** The summary may still be about another one. */
@@ -89,13 +91,14 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
         true,
       ),
     );
+    isUnsure.value = reply.code !== 200 && reply.data === undefined;
     if (reply.code === 200) return { ...reply.data, money: realPrice };
     $utils.showToast(messageOf(reply.data));
     void load();
     return undefined;
   }
 
-  return { info, address, isLoading, hasFailed, load, checkAddress, submit };
+  return { info, address, isLoading, hasFailed, isUnsure, load, checkAddress, submit };
 }
 
 export type Checkout = ReturnType<typeof createCheckout>;
