@@ -135,6 +135,7 @@ export interface BodyInfo {
   /** 0 a woman. */
   sex: number;
   period: string;
+  /** 0 while nobody knows it. */
   age: number;
   height: number;
   weight: number;

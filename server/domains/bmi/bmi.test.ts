@@ -28,6 +28,10 @@ test("a prospect's record opens for others only once its maker has shared it", a
   const { rmdId } = Object((await share(staff)).data);
   expect(Object((await ask($baseUrl.bindRmdId, { rmdId }, prospect)).data).fullPath).toContain(id);
   expect(await open(prospect)).toBe(200);
+
+  const noteFor = async (token: string) =>
+    Object((await ask($baseUrl.getBMIRecordById, record, token)).data).note;
+  expect([await noteFor(staff), await noteFor(prospect)]).toEqual(["王女士", ""]);
 });
 
 test.each([
@@ -54,7 +58,7 @@ test("a prospect takes one plan of a shared record, once; its maker reads which 
   expect(first).toMatchObject({ id: recordId, isReceive: false, reduceWeight: 13.7 });
 
   expect([await take(staff), await take(""), await take(prospect, "x")]).toEqual([501, 401, 501]);
-  expect((await Promise.all([take(prospect), take(other)])).toSorted()).toEqual([200, 501]);
+  expect(await Promise.all([take(prospect), take(other)])).toEqual([200, 501]);
   expect(
     (await ask($baseUrl.getBMIRecordById, { id: recordId, type: "Professional" }, other)).data,
   ).toMatchObject({ isReceive: true, selectPlanItemId: best.reduceFatList[1].id });
@@ -73,7 +77,8 @@ test("a prospect takes one plan of a shared record, once; its maker reads which 
   const remove = async (token: string) =>
     (await ask($baseUrl.deleteBmiRecord, { id: recordId }, token)).code;
   expect([await remove(prospect), await remove(staff)]).toEqual([501, 200]);
-  expect(
-    await ask($baseUrl.getBMIRecordById, { id: recordId, type: "Professional" }, other),
-  ).toMatchObject({ code: 501, data: "该计算结果已被删除" });
+  const reopen = (token: string) =>
+    ask($baseUrl.getBMIRecordById, { id: recordId, type: "Professional" }, token);
+  expect(await reopen(prospect)).toMatchObject({ data: { isReceive: true } });
+  expect(await reopen(other)).toMatchObject({ code: 501, data: "该计算结果已被删除" });
 });

@@ -84,6 +84,6 @@ export const handlers = [
     );
     const plan = set?.reduceFatList?.find(({ type }) => type === data.type);
     if (!set || !plan) throw refuse("该方案不存在");
-    record.taken = { setId: set.id, planId: plan.id, at: dayjs() };
+    record.taken = { by: member, setId: set.id, planId: plan.id, at: dayjs() };
   }),
 ];

@@ -17,9 +17,10 @@ export interface Calculation extends Omit<BmiInput, "index"> {
   readonly maker?: Member;
   isShared: boolean;
   readonly at: Dayjs;
+  /** Its maker has taken it off the list. */
   isDeleted?: boolean;
-  /** The plan that its prospect has taken. */
-  taken?: { setId: string; planId: string; at: Dayjs };
+  /** The plan that its prospect has taken; hers stays open to her. */
+  taken?: { by?: Member; setId: string; planId: string; at: Dayjs };
 }
 
 const calculations = shared(() => new Map(calculationSeeds().map((seeded) => [seeded.id, seeded])));
@@ -41,11 +42,13 @@ export function calculate(tool: BmiTool, input: BmiInput, maker?: Member): Store
     ...{ sex, height, weight, age, note: String(note ?? "") },
   };
   calculations().set(made.id, made);
-  return shown(made);
+  return shown(made, maker);
 }
 
-function shown(calculation: Calculation): StoredBmiRecord {
-  const { id, tool, sex, height, weight, age, note } = calculation;
+/** What a consultant notes of a prospect is for the consultant alone. */
+function shown(calculation: Calculation, reader: Member | undefined): StoredBmiRecord {
+  const { id, tool, maker, sex, height, weight, age } = calculation;
+  const note = maker === reader ? calculation.note : "";
   const result = bmiResult({ sex, height, weight });
   const caseList = result.isRemindTooThin ? [] : casesLike(result.bmi);
   return {
@@ -69,14 +72,14 @@ export function proposalsOf({ id, taken, ...body }: Calculation) {
 /** A record opens for its maker, and for all others once it has been shared. */
 export function find(tool: BmiTool, id: string, reader: Member): Calculation {
   const found = calculations().get(id);
-  if (found?.isDeleted) throw refuse("该计算结果已被删除");
+  if (found?.isDeleted && found.taken?.by !== reader) throw refuse("该计算结果已被删除");
   const isOpen = found && (found.isShared || !found.maker || found.maker === reader);
   if (!isOpen || found.tool !== tool) throw refuse("计算结果不存在或没有分享给您");
   return found;
 }
 
 export const findRecord = (tool: BmiTool, id: string, reader: Member) =>
-  shown(find(tool, id, reader));
+  shown(find(tool, id, reader), reader);
 
 /** What a consultant has calculated for prospects, newest first. */
 export const madeBy = (maker: Member) =>
