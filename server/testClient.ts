@@ -1,4 +1,5 @@
 import type { InjectOptions } from "fastify";
+import { $baseUrl } from "@/api/baseUrl";
 import type { ApiEndpoint, ApiResponse } from "@/api/endpoint";
 import { journal } from "./journal";
 import { buildServer } from "./server";
@@ -31,3 +32,9 @@ export const tokenOf = async (account: number): Promise<string> =>
 
 /** The code in the last SMS. */
 export const lastCode = () => String(journal().findLast(({ kind }) => kind === "sms")?.digits);
+
+/** Has the provider report what became of a payment. */
+export async function pay(token: string, orderId: string, result: "paid" | "failed" = "paid") {
+  const payment = await ask($baseUrl.wxPay, { orderId, payMode: "WX_APP", stages: null }, token);
+  return standIn("payment", { ...Object(payment.data), result });
+}

@@ -7,6 +7,7 @@ import { refuse } from "../refusal";
 import { dietitianWrites } from "./chat/dietitian";
 import { dietitianOf, dietitians } from "./dietitians";
 import { type Member, memberWith } from "./members";
+import { services } from "./service";
 
 interface Application {
   readonly at: Dayjs;
@@ -50,6 +51,7 @@ const answers = {
   },
   pause(member: Member) {
     member.vipType = 3;
+    services(member).restsSince = dayjs();
   },
 };
 

@@ -70,7 +70,7 @@ function tasksOf(member: Member): KeyTask[] {
 /** In the order in which they are to be done. */
 const keyTasks = each(tasksOf);
 
-/** A service begins. */
+/** A service begins or ends. */
 export const renewTasks = (member: Member) =>
   void keyTasks(member).splice(0, Infinity, ...tasksOf(member));
 

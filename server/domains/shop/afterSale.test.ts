@@ -1,8 +1,9 @@
 // @vitest-environment node
 import { afterAll, beforeEach, expect, test } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
+import type { ApiEndpoint } from "@/api/endpoint";
 import type { RefundApplication } from "@/types/refund";
-import { ask, server, standIn, tokenOf } from "../../testClient";
+import { ask, pay, server, standIn, tokenOf } from "../../testClient";
 
 beforeEach(() => standIn("reset", {}));
 afterAll(() => server.close());
@@ -62,7 +63,7 @@ test("a refused order can apply again; what is withdrawn leaves it as it was", a
   expect(await progress(token, orderId)).toMatchObject(refused);
 });
 
-test("a membership that is paid back ends; its kit counts where it can be sent back", async () => {
+test("the kit of a membership counts where it can be sent back", async () => {
   const token = await tokenOf(4);
   const orderId = "100401";
   const offer = (isReduceTool: boolean) =>
@@ -77,8 +78,66 @@ test("a membership that is paid back ends; its kit counts where it can be sent b
     isReduceTool: true,
     refundPrice: withKit.refundPrice,
   });
-  await standIn("pay-back", { phone, orderId });
-  expect((await dataOf(ask($baseUrl.userInfo, {}, token))).userType).toBe(1);
+});
+
+/** One of the samples buys, and is paid back. */
+async function customer(account: number) {
+  const token = await tokenOf(account);
+  const service = async () => {
+    const { vipType, beVipTime } = await dataOf(ask($baseUrl.fatMsg, {}, token));
+    return { vipType, beVipTime };
+  };
+  return {
+    token,
+    service,
+    async buy<Order extends object>(endpoint: ApiEndpoint<Order>, wish: object) {
+      const order = { formContent: "", orderNote: "", couponId: "", ...wish };
+      const { id } = await dataOf(ask(endpoint, order as never, token));
+      await pay(token, id);
+      return String(id);
+    },
+    async returns(orderId: string) {
+      expect(await apply(token, orderId, {})).toBe(200);
+      await standIn("pay-back", { phone: `138${String(account).padStart(8, "0")}`, orderId });
+    },
+  };
+}
+const renewal = { productId: "2101", specId: "2101-0" };
+
+test("a refund takes the days of its own order, and leaves all others", async () => {
+  const { service, buy, returns } = await customer(4);
+  const before = await service();
+  const camp = await buy($baseUrl.payByMoney, { productId: "2002" });
+  expect(await service()).not.toEqual(before);
+  await returns(camp);
+  expect(await service()).toEqual(before);
+
+  const graduate = await customer(5);
+  await graduate.returns(await graduate.buy($baseUrl.payByRenew, renewal));
+  expect(await graduate.service()).toMatchObject({ vipType: 5 });
+});
+
+test("a service ends with its last paid day, and its chat and tasks go with it", async () => {
+  const { token, service, buy, returns } = await customer(8);
+  const renewed = await buy($baseUrl.payByRenew, renewal);
+  await returns("100801");
+  expect(await service()).toMatchObject({ vipType: 2 });
+  await returns(renewed);
+  expect(await service()).toMatchObject({ vipType: 1 });
+  expect((await ask($baseUrl.selectUserChatTable, {}, token)).data).toEqual([]);
+  expect((await ask($baseUrl.majorEvent_homeShow, {}, token)).data).toEqual({ system: null });
+});
+
+test("the coupon of an order that is paid back in full can be used again", async () => {
+  const { token, buy, returns } = await customer(1);
+  await ask($baseUrl.productCoupon, { couponId: "3002" }, token);
+  const wish = { productId: "2002", couponId: "3002" };
+  const first = await buy($baseUrl.payByMoney, wish);
+  await returns(first);
+  const second = await buy($baseUrl.payByMoney, wish);
+  const paid = async (orderId: string) =>
+    (await dataOf(ask($baseUrl.getOrderDetails, { orderId }, token))).realMoney;
+  expect([await paid(first), await paid(second)]).toEqual([369, 369]);
 });
 
 test("a received service is rated once, for all to read at its coach", async () => {

@@ -2,7 +2,7 @@
 import { afterAll, beforeEach, expect, test } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { AddressForm } from "@/types/address";
-import { ask, server, standIn, tokenOf } from "../../testClient";
+import { ask, pay, server, standIn, tokenOf } from "../../testClient";
 import { earnCoins, spendCoins } from "../coins";
 import { memberWith } from "../members";
 
@@ -32,13 +32,6 @@ async function buyer() {
   const order = (more: object) =>
     ask($baseUrl.payByMoney, { ...form, addressId, ...more } as never, token);
   return { token, order, had: await beansOf(token) };
-}
-
-async function pay(token: string, orderId: string) {
-  const payment = await dataOf(
-    ask($baseUrl.wxPay, { orderId, payMode: "WX_APP", stages: null }, token),
-  );
-  return standIn("payment", { ...payment, result: "paid" });
 }
 
 test("goods for beans alone are paid at once; others when their money has come", async () => {

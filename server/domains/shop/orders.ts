@@ -7,6 +7,7 @@ import type { StageOffer } from "@/types/payment";
 import { each } from "../../records";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
+import { findWare, unitOf } from "./catalogue";
 import type { HeldCoupon } from "./coupons";
 import { seedOrders } from "./orderSeeds";
 
@@ -16,6 +17,7 @@ export interface Order {
   readonly bigType: OrderBigType;
   status: OrderStatus;
   readonly createdAt: Dayjs;
+  paidAt?: Dayjs;
   /** As they were when it was made. */
   readonly goods: {
     productId: string;
@@ -30,7 +32,8 @@ export interface Order {
   readonly amount: number;
   /** What the coupon takes off, in yuan. */
   readonly discount: number;
-  readonly coupon?: HeldCoupon;
+  /** It goes back to the buyer with a full refund. */
+  coupon?: HeldCoupon;
   /** Nutrition coins that stand for the discount. */
   readonly coins?: number;
   readonly expressType: ExpressType;
@@ -105,6 +108,19 @@ export const realPointOf = ({ goods, amount }: Order) => goods.point * amount;
 
 /** All that is taken from the buyer's beans when the order is paid. */
 export const beansOf = (order: Order) => realPointOf(order) + (order.coins ?? 0);
+
+/** Of service or of the guard period. */
+export function daysOf({ goods, amount }: Order): number {
+  const ware = findWare(goods.productId);
+  return ware ? amount * (unitOf(ware, goods.specsId).days ?? ware.days ?? 0) : 0;
+}
+
+export const isService = ({ type }: Order) => type === "NewVIP" || type === "RenewVIP";
+
+const unserved: OrderStatus[] = [0, 1, 7];
+
+/** Its days are part of the buyer's service. */
+export const isServing = (order: Order) => isService(order) && !unserved.includes(order.status);
 
 /** Instalments are offered from 500 yuan on, at 0.6 % a month. */
 export const stageOffers = (money: number): StageOffer[] =>

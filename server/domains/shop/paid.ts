@@ -1,10 +1,11 @@
+import dayjs from "dayjs";
 import { spendCoins } from "../coins";
 import { addGuardDays } from "../guardPeriod";
 import { renewTasks } from "../keyTasks";
 import type { Member } from "../members";
 import { beginService, prolongService } from "../service";
 import { findWare, unitOf } from "./catalogue";
-import { beansOf, type Order } from "./orders";
+import { beansOf, daysOf, isService, type Order } from "./orders";
 import { packing } from "./parcels";
 
 function statusOf({ expressType, bigType }: Order) {
@@ -17,6 +18,7 @@ export function settle(order: Order, member: Member) {
   const beans = beansOf(order);
   if (beans) spendCoins(member, beans, `${order.coins ? "抵扣" : "兑换商品"}：${order.goods.name}`);
   order.status = statusOf(order);
+  order.paidAt = dayjs();
   if (order.expressType === 1) order.parcel = packing();
   if (order.coupon) order.coupon.spentOn ??= order.id;
 
@@ -26,10 +28,10 @@ export function settle(order: Order, member: Member) {
   ware.sold += order.amount;
   if (unit.stock !== undefined) unit.stock = Math.max(0, unit.stock - order.amount);
 
-  const days = unit.days ?? ware.days ?? 0;
+  const days = daysOf(order);
   if (order.type === "GuardPeriod") addGuardDays(member, days);
   if (order.type === "NewVIP" && member.vipType === 1) {
     beginService(member, days);
     renewTasks(member);
-  } else if (order.type === "NewVIP" || order.type === "RenewVIP") prolongService(member, days);
+  } else if (isService(order)) prolongService(member, days);
 }

@@ -1,29 +1,25 @@
 import dayjs from "dayjs";
 import type { OrderStatus } from "@/types/order";
 import type { Member } from "../members";
-import { services } from "../service";
-import { findWare, unitOf } from "./catalogue";
-import { type Order, realMoneyOf } from "./orders";
+import { daysLeft } from "../service";
+import { daysOf, isService, isServing, type Order, ordersOf, realMoneyOf } from "./orders";
 
 /** Yuan, for the kit with which a service starts. */
 export const KIT_FEE = 299;
 
 const refundable: OrderStatus[] = [2, 3, 4, 8, 9, 10];
 
-/** The days of service that were bought. */
-export function daysOf({ goods, amount }: Order): number {
-  const ware = findWare(goods.productId);
-  return ware ? amount * (unitOf(ware, goods.specsId).days ?? ware.days ?? 0) : 0;
-}
+const paidAt = ({ paidAt: at, createdAt }: Order) => at ?? createdAt;
 
-/** Renewed days are served last, all others from the order on. */
-function daysLeft(member: Member, order: Order): number {
+/** Of a service, what was paid for first is served first. */
+export function daysLeftOf(member: Member, order: Order): number {
   const days = daysOf(order);
-  if (order.type === "NewVIP" && member.vipType === 2) return days;
-  const left =
-    order.type === "RenewVIP"
-      ? services(member).until.diff(dayjs(), "day")
-      : days - dayjs().diff(order.createdAt, "day");
+  const later = ordersOf(member).filter(
+    (other) => isServing(other) && paidAt(other).isAfter(paidAt(order)),
+  );
+  const left = isService(order)
+    ? daysLeft(member) - later.reduce((sum, other) => sum + daysOf(other), 0)
+    : days - dayjs().diff(order.createdAt, "day");
   return Math.max(0, Math.min(days, left));
 }
 
@@ -41,10 +37,14 @@ export function refundPriceOf(member: Member, order: Order, returnsKit: boolean)
   if (!days) return paid;
   const kit = bringsKit(order) ? Math.min(KIT_FEE, paid) : 0;
   const kitBack = hasKit(order) && !returnsKit ? 0 : kit;
-  return cents(((paid - kit) * daysLeft(member, order)) / days + kitBack);
+  return cents(((paid - kit) * daysLeftOf(member, order)) / days + kitBack);
 }
+
+const isServed = (member: Member, order: Order) =>
+  daysOf(order) > 0 && daysLeftOf(member, order) === 0;
 
 export const canRefund = (member: Member, order: Order) =>
   order.bigType !== "point" &&
+  !isServed(member, order) &&
   refundable.includes(order.status) &&
   refundPriceOf(member, order, true) > 0;

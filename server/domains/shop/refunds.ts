@@ -5,11 +5,23 @@ import { on } from "../../api";
 import { timeText } from "../../history";
 import { refuse } from "../../refusal";
 import { earnCoins } from "../coins";
+import { groupsOf } from "../chat/seeds";
 import { cutGuardDays } from "../guardPeriod";
+import { renewTasks } from "../keyTasks";
 import type { Member } from "../members";
-import { endService } from "../service";
-import { discountOf, type Order, orderOf, realMoneyOf, type Refund } from "./orders";
-import { bringsKit, canRefund, daysOf, hasKit, KIT_FEE, refundPriceOf } from "./refundSums";
+import { cutService, daysLeft, endService } from "../service";
+import {
+  daysOf,
+  discountOf,
+  isService,
+  isServing,
+  type Order,
+  orderOf,
+  ordersOf,
+  realMoneyOf,
+  type Refund,
+} from "./orders";
+import { bringsKit, canRefund, daysLeftOf, hasKit, KIT_FEE, refundPriceOf } from "./refundSums";
 
 const leaving = [
   "减脂效果没有达到预期",
@@ -23,8 +35,6 @@ const returning = ["拍错了、不想要了", "商品与描述不符", "商品�
 /** The app takes what stands before the point for the number. */
 const numbered = (texts: string[]) =>
   Object.fromEntries([...texts, "其他"].map((text, place) => [place + 1, `${place + 1}.${text}`]));
-
-const isService = ({ type }: Order) => type === "NewVIP" || type === "RenewVIP";
 
 const parcelStatus = { packing: 0, sent: 1, received: 2 };
 
@@ -94,12 +104,29 @@ function progress(member: Member, order: Order): RefundInfo {
   };
 }
 
+/** A service ends with its last day; whoever was served by another order has graduated. */
+function takeDays(member: Member, order: Order) {
+  cutService(member, daysLeftOf(member, order));
+  if (daysLeft(member)) return;
+  if (ordersOf(member).some((other) => other !== order && isServing(other))) {
+    member.vipType = 5;
+    return;
+  }
+  endService(member);
+  renewTasks(member);
+  groupsOf(member).splice(0);
+}
+
 export function payBack(member: Member, order: Order) {
   const refund = refundOf(order);
   if (order.status !== 6) throw refuse("该订单没有退款申请");
+  if (isService(order)) takeDays(member, order);
   refund.paidBackAt = dayjs();
   order.status = 7;
-  if (order.type === "NewVIP") endService(member);
+  if (order.coupon && refund.money === realMoneyOf(order)) {
+    order.coupon.spentOn = undefined;
+    order.coupon = undefined;
+  }
   if (order.type === "GuardPeriod") cutGuardDays(member, daysOf(order));
   if (order.coins) earnCoins(member, order.coins, `退款返还：${order.goods.name}`);
 }

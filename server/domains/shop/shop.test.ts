@@ -4,7 +4,7 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { ApiEndpoint } from "@/api/endpoint";
 import type { AddressForm } from "@/types/address";
 import type { OrderQuery } from "@/types/order";
-import { ask, server, standIn, tokenOf } from "../../testClient";
+import { ask, pay, server, standIn, tokenOf } from "../../testClient";
 
 beforeEach(() => standIn("reset", {}));
 afterAll(() => server.close());
@@ -29,12 +29,6 @@ const dataOf = async (reply: ReturnType<typeof ask>) => Object((await reply).dat
 async function submit(token: string, more: object) {
   const order = await ask($baseUrl.payByMoney, { ...form, ...more } as never, token);
   return String(Object(order.data).id ?? order.data);
-}
-async function pay(token: string, orderId: string, result: "paid" | "failed" = "paid") {
-  const parameters = await dataOf(
-    ask($baseUrl.wxPay, { orderId, payMode: "WX_APP", stages: null }, token),
-  );
-  return standIn("payment", { ...parameters, result });
 }
 const statusOf = async (token: string, orderId: string) =>
   (await dataOf(ask($baseUrl.getOrderDetails, { orderId }, token))).orderStatus;
