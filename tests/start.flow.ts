@@ -1,4 +1,6 @@
+import { tabBar } from "../src/settings/tabBar";
 import { expect, test } from "./harness";
+import { AppOnPhone } from "./harness/app";
 
 const home = "/pages/example/index";
 const countries = "/pages/login/select-country/select-country";
@@ -13,6 +15,24 @@ test("the app opens on its home tab, and the back key leads there", async ({ app
   await app.back();
   await app.sees("分享APP");
   expect(app.path).toBe(home);
+});
+
+test("whichever tab page opens first, the other tabs are at hand or behind its arrow", async ({
+  app,
+  server,
+}) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  for (const { pagePath } of tabBar.list) {
+    const first = new AppOnPhone(await app.page.context().newPage(), server.origin);
+    await first.open(`/${pagePath}`);
+    const bar = first.page.locator(".page.is-top nav").filter({ hasText: "发现" });
+    const arrow = first.page.locator(".page.is-top").getByLabel("返回");
+    await bar.or(arrow).first().waitFor();
+    if (await arrow.isVisible()) await arrow.tap();
+    await bar.waitFor();
+    await first.page.close();
+  }
 });
 
 test("an address opens its page, whatever its query carries", async ({ app }) => {
