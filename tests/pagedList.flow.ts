@@ -24,3 +24,41 @@ test("a long list loads on as it is read, offers a failed page again and keeps i
   await app.sees("第 60 条");
   expect(await area.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(4000);
 });
+
+test("pages that replace each other turn once for each drag", async ({ app }) => {
+  const { page } = app;
+  const arrived: (string | null)[] = [];
+  page.on("requestfinished", (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (/weight/i.test(pathname) && searchParams.has("endTime"))
+      arrived.push(searchParams.get("pageIndex"));
+  });
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.open("/pages/my/life-record/life-record");
+  await app.sees("对比上一次");
+  await app.tap("结束日期");
+  await app.tap("确定");
+  arrived.length = 0;
+  await app.tap("搜索");
+  await app.sees("对比上一次");
+
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...places: number[]) =>
+    finger.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: places.map((y) => ({ x: 195, y })),
+    });
+  for (const pages of [
+    ["1", "2"],
+    ["1", "2", "3"],
+  ]) {
+    await touch("touchStart", 830);
+    for (let y = 820; y > 10; y -= 10) {
+      await touch("touchMove", y);
+      await page.waitForTimeout(10);
+    }
+    await touch("touchEnd");
+    await expect.poll(() => arrived).toEqual(pages);
+  }
+});

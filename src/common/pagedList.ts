@@ -28,6 +28,8 @@ export interface PagedList<Row, Reply = unknown> {
   /** What tells a row from all others. */
   keyOf(place: number): string | number;
   readonly state: "more" | "loading" | "failed" | "end";
+  /** Each page takes the place of the one before. */
+  readonly isPageAlone: boolean;
   /** The last reply that counted, for what it says beside its rows: a total, a balance. */
   readonly reply: Reply | undefined;
   /** Empties the list and begins anew: another tab, a search. */
@@ -118,6 +120,9 @@ export function createPagedList<Row>({
     },
     get state() {
       return state.value;
+    },
+    get isPageAlone() {
+      return replaces();
     },
     get reply() {
       return reply.value;

@@ -1,7 +1,7 @@
 import type { Ref } from "vue";
 import { useClosing } from "@/platform/phone";
 
-interface Sight {
+export interface Sight {
   /** What scrolls. */
   area: () => HTMLElement | null;
   /** Stands at the end. */
