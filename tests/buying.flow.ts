@@ -16,6 +16,8 @@ test("a membership is bought with a new address and a coupon, and a coach is cho
   await app.sees("￥3725");
   await app.tap("确定");
   await app.tap("请添加收货地址");
+  await app.sees("请填写收货人姓名");
+  await app.reload();
   await app.type("请填写收货人姓名", "林小满");
   await app.type("请填写收货人手机号码", "13800000001");
   await app.type("输入详细地址", "A#座 & 100% https://a.example/?b=1&c=2");

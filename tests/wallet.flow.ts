@@ -73,6 +73,8 @@ test("a dream is filmed, and the film comes back to it", async ({ app }) => {
   await app.tap("提高支持率");
   await app.tap("视频");
   await app.tap("确定");
+  await app.sees("开始录制");
+  await app.reload();
   await app.tap("开始录制");
   await app.sees("00:01");
   await app.tap("停止");

@@ -1,4 +1,5 @@
 import { createEventBus } from "@/platform/events";
+import { pageBeneath, type OpenedPage } from "@/platform/pages";
 import type { AddressVo } from "@/types/address";
 import type { CommunityChange } from "@/types/communityChange";
 import type { PreviewMediaMsg } from "@/types/previewMedia";
@@ -24,6 +25,11 @@ export interface AppEvents {
   /** The address that the user picked for the order beneath, and one that was saved for it. */
   getAddressFromAddressList: AddressVo;
   getAddressFromAddressEdit: AddressVo;
+  /** What was put together on a page for the one that opened it: foods (as escaped JSON), sports. */
+  acceptDataFromOpenedPage: string;
+  getSportDesc: { data: string };
+  /** The film of a dream, on this phone. */
+  someEvent: { data: string };
   /** A like or a comment has reached the server, or a post has come anew. */
   communityChanged: CommunityChange;
   /** The picker of a period's day is done with; true when a day was saved. */
@@ -37,3 +43,19 @@ export interface PreviewMediaClose {
 }
 
 export const appEvents = createEventBus<AppEvents>();
+
+/**
+ * For what was picked for the page that lies `depth` pages beneath, before going back to it. After
+ * a reload that page has yet to be drawn, and hears of the pick once it is.
+ */
+export function tellBeneath<Name extends keyof AppEvents>(
+  page: OpenedPage,
+  name: Name,
+  pick: AppEvents[Name],
+  depth = 1,
+) {
+  const tell = () => appEvents.emit(name, pick);
+  const opener = pageBeneath(page, depth);
+  if (opener) opener.whenDrawn(tell);
+  else tell();
+}

@@ -27,8 +27,8 @@ export function uniRouter(route: Route | null | undefined, mode: OpenMode = "nav
   const [path = ""] = url.split("?");
   const link = findWebLink(url);
   if (tabPaths.has(path)) return switchTab(url);
-  if (link) return Boolean(navigate(webPageUrl(link)));
-  return Boolean(moves[mode](url));
+  if (link) return navigate(webPageUrl(link));
+  return moves[mode](url);
 }
 
 /** `uniRouter` for signed-in users; others are asked to sign in, which is no move. */

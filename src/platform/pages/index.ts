@@ -20,6 +20,7 @@ export {
   back,
   currentUrl,
   navigate,
+  pageBeneath,
   redirect,
   relaunch,
   renewPages,

@@ -1,5 +1,4 @@
 import { markRaw, reactive } from "vue";
-import { createEventBus, type EventBus } from "../events";
 import { pageTable, type PageRow, type WindowSettings } from "./pageTable";
 import { parseQuery, type Query } from "./query";
 
@@ -18,9 +17,6 @@ interface HookInput {
 export type HookName = keyof HookInput;
 export type PageHook<Name extends HookName> = (...input: HookInput[Name]) => unknown;
 
-/** What a page and its opener tell each other. */
-export type PageChannel = EventBus<Record<string, unknown>>;
-
 export interface SubWindowState {
   isShown: boolean;
   animation: string;
@@ -31,7 +27,6 @@ export interface SubWindowState {
 export class OpenedPage {
   private static lastKey = 0;
   readonly key = ++OpenedPage.lastKey;
-  readonly channel: PageChannel = createEventBus();
   private component: object | null = null;
   private bodyElement: HTMLElement | null = null;
   private layerElement: HTMLElement | null = null;
@@ -96,6 +91,18 @@ export class OpenedPage {
   }
   expose(component: unknown) {
     this.component = typeof component === "object" ? component : null;
+  }
+
+  /** At once if its component is there; after a reload, once the user has come back to it. */
+  whenDrawn(act: () => void) {
+    if (this.exposed) {
+      act();
+      return;
+    }
+    const release = this.hook("show", () => {
+      release();
+      act();
+    });
   }
 
   /** The area that scrolls. */

@@ -1,5 +1,5 @@
 import { shallowReactive } from "vue";
-import { OpenedPage, type PageChannel } from "./openedPage";
+import { OpenedPage } from "./openedPage";
 import { pageTable, rowOf } from "./pageTable";
 import { joinUrl, splitUrl } from "./query";
 
@@ -30,6 +30,12 @@ export const stackedPages = (): OpenedPage[] =>
 
 export const topPage = (): OpenedPage | undefined => stack.pages.at(-1) ?? stack.tab;
 
+/** The page `depth` pages beneath another; none once that one is closed. */
+export function pageBeneath(page: OpenedPage, depth = 1): OpenedPage | undefined {
+  const pages = stackedPages();
+  return pages[pages.indexOf(page) - depth];
+}
+
 /** Every page that has to be drawn, the lowest first. */
 export function drawnPages(): OpenedPage[] {
   const pages = [...stack.tabs, ...stack.pages].filter((page) => page.view.isStarted);
@@ -54,7 +60,7 @@ export function followStack(follower: () => void) {
 }
 
 /** Opens a page over the top one. False: the page can't be opened so, and nothing has changed. */
-export function navigate(url: string): PageChannel | false {
+export function navigate(url: string): boolean {
   const page = ordinaryPage(url);
   if (!page) return false;
   const covered = topPage();
@@ -62,7 +68,7 @@ export function navigate(url: string): PageChannel | false {
   stack.pages = [...stack.pages, page];
   startSlide({ beneath: covered });
   settle();
-  return page.channel;
+  return true;
 }
 
 /** Puts a page in the place of the top one. */
