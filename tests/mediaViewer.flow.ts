@@ -20,6 +20,9 @@ test("the viewer plays a video between pictures while it is on screen", async ({
   await turnTo(1);
   await app.sees("2/5");
   await expect.poll(isPlaying).toBe(true);
+  await app.phone((phone) => phone.hide());
+  await expect.poll(isPlaying).toBe(false);
+  await app.phone((phone) => phone.show());
   await turnTo(2);
   await app.sees("3/5");
   expect(await isPlaying()).toBe(false);
