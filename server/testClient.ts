@@ -38,3 +38,13 @@ export async function pay(token: string, orderId: string, result: "paid" | "fail
   const payment = await ask($baseUrl.wxPay, { orderId, payMode: "WX_APP", stages: null }, token);
   return standIn("payment", { ...Object(payment.data), result });
 }
+
+/** Opens an account with a new number, and gives its sign-in. */
+export async function signUp(mobile: string): Promise<string> {
+  const number = { mobile, countryCode: "86" };
+  await ask($baseUrl.sendLoginPhoneCode, number);
+  const phone = { pushId: `phone-${mobile}`, pushIdSystemType: 1, source: 1 } as const;
+  return String(
+    (await ask($baseUrl.codeLogin, { ...number, ...phone, phoneCode: lastCode() })).data,
+  );
+}

@@ -2,6 +2,9 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { BeanStrategy, CoinStrategyEntry } from "@/types/bean";
 import { on } from "../api";
 
+/** For a friend who signs up after a shared card. */
+export const FRIEND_BEANS = 20;
+
 const beans: BeanStrategy = {
   becomeVipList: [
     {
@@ -28,7 +31,7 @@ const beans: BeanStrategy = {
     { name: "30天体验营", pointRange: 800 },
   ],
   shareList: [
-    { name: "好友通过链接注册", pointRange: 20 },
+    { name: "好友通过链接注册", pointRange: FRIEND_BEANS },
     { name: "好友首次上称", pointRange: 10 },
   ],
   describe: "营养豆在好友付款满7天后到账；好友退款时，奖励会一并收回。",

@@ -24,6 +24,8 @@ export interface Member {
   /** Her own; while she must still choose, the only one whom she is offered. */
   dietitianId?: string;
   reduceFaCause: string;
+  /** Id of the member whose card she opened first. */
+  referrerId?: string;
   /** As `mobileKey` writes it. */
   mobile?: string;
   password?: KeptPassword;

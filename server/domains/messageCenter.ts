@@ -1,9 +1,12 @@
+import { randomUUID } from "node:crypto";
 import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { InformType, NoticeLogItem } from "@/types/noticeLog";
 import { on } from "../api";
+import { timeText } from "../history";
 import { pageOf } from "../lists";
 import { each } from "../records";
+import { FRIEND_BEANS } from "./coinGuides";
 import type { Member } from "./members";
 
 type Seed = [title: string, url?: string];
@@ -21,9 +24,13 @@ const system: Seed[] = [
   ["减脂公开课：外卖怎么点更轻", "https://www.tarvina.example/class?id=7&from=notice"],
   ...reports(21),
 ];
+const friendJoined: Seed = [
+  `好友通过您的推荐加入，奖励营养豆${FRIEND_BEANS}颗`,
+  "/pages/my/coin/coin",
+];
 const award: Seed[] = [
   ["连续打卡7天，奖励营养豆20颗", "/pages/my/coin/coin"],
-  ["好友通过您的推荐加入，奖励营养豆50颗", "/pages/my/coin/coin"],
+  friendJoined,
   ["体重首次低于70kg，获得勋章“轻装上阵”"],
   ["上传体型照，奖励营养豆5颗"],
 ];
@@ -48,6 +55,12 @@ const notices = each((member: Member): Record<InformType, NoticeLogItem[]> => {
     1: noticesOf(member, 1, isLong ? award : [], 2),
   };
 });
+
+export function tellOfFriend(member: Member) {
+  const [title, url] = friendJoined;
+  const createTime = timeText(dayjs());
+  notices(member)[1].unshift({ id: randomUUID(), title, url, createTime, isRead: false });
+}
 
 const kindOf = (informType: string): InformType => (informType === "1" ? 1 : 0);
 const unreadOf = (list: NoticeLogItem[]) => list.filter(({ isRead }) => !isRead).length;

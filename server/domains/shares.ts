@@ -1,11 +1,15 @@
 import { randomUUID } from "node:crypto";
+import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import { on } from "../api";
 import { journal } from "../journal";
 import { shared } from "../records";
 import { refuse } from "../refusal";
 import { isBmiTool, shareRecord } from "./bmi/records";
-import { homeInstId, type Member } from "./members";
+import { FRIEND_BEANS } from "./coinGuides";
+import { earnCoins } from "./coins";
+import { findMember, homeInstId, type Member } from "./members";
+import { tellOfFriend } from "./messageCenter";
 
 /** Who shared what. Its id travels with every shared card, link and poster. */
 interface ShareRelation {
@@ -54,6 +58,15 @@ export function relationOf(member: Member, objectId: string, type: string): Shar
   return made;
 }
 
+/** She has an account since she got the card; whose card she opens first is rewarded. */
+function thank(sharer: Member | undefined, newcomer: Member) {
+  const isNew = dayjs().diff(newcomer.createdAt, "hour") < 24;
+  if (!isNew || newcomer.referrerId || !sharer?.createdAt.isBefore(newcomer.createdAt)) return;
+  newcomer.referrerId = sharer.id;
+  earnCoins(sharer, FRIEND_BEANS, "分享链接，好友注册");
+  tellOfFriend(sharer);
+}
+
 export const handlers = [
   on($baseUrl.commonGetRmdId).forMember(({ member, data }) => {
     if (!data.objectId && !data.type) throw refuse("缺少分享内容");
@@ -65,10 +78,11 @@ export const handlers = [
     id: relationOf(member, data.objectId, data.type).id,
   })),
 
-  on($baseUrl.bindRmdId).forAnyone(({ data }) => {
+  on($baseUrl.bindRmdId).forAnyone(({ member, data }) => {
     const relation = relations().find(({ id }) => id === data.rmdId);
     if (!relation) throw refuse("分享内容不存在");
     const { id, objectId, type, instId, userId } = relation;
+    if (member) thank(findMember((sharer) => sharer.id === userId), member);
     const page = pages[type];
     const marks = `rmdId=${id}${type === "Survey" ? `&rmdUserId=${userId}` : ""}`;
     return {

@@ -2,11 +2,10 @@
 import dayjs from "dayjs";
 import { beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
-import type { CodeLogin } from "@/types/account";
 import type { LatestWeighRecord } from "@/types/weightRecord";
 import type { SelfCheckAnswer, WeightRise } from "@/types/weightRise";
 import { resetRecords } from "../../records";
-import { ask, lastCode, tokenOf } from "../../testClient";
+import { ask, signUp, tokenOf } from "../../testClient";
 
 beforeEach(() => {
   resetRecords();
@@ -22,15 +21,8 @@ async function latest(token: string): Promise<LatestWeighRecord> {
   return reply.data;
 }
 
-async function newcomer(): Promise<string> {
-  const phone = { mobile: "13900000000", countryCode: "86" };
-  await ask($baseUrl.sendLoginPhoneCode, phone);
-  const signIn = { ...phone, phoneCode: lastCode(), pushId: "phone-a", pushIdSystemType: 1 };
-  return String((await ask($baseUrl.codeLogin, { ...signIn, source: 1 } as CodeLogin)).data);
-}
-
 test("whoever never weighed in gets zeros, and is then asked for the initial weight", async () => {
-  const token = await newcomer();
+  const token = await signUp("13900000000");
   expect(await latest(token)).toMatchObject({ id: "", bodyWeight: 0, isOriginal: false });
   expect(await ask($baseUrl.selectHealthReport, {}, token)).toMatchObject({
     data: { bmr: 0, weightReportList: [] },
