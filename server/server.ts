@@ -10,6 +10,7 @@ import { serveClips } from "./clips";
 import { loadDomains } from "./domains";
 import { servePictures, serveStills } from "./pictures";
 import { Refusal } from "./refusal";
+import { findSession } from "./sessions";
 import { serveSharedLinks } from "./sharedLinks";
 import { openSockets } from "./sockets";
 import { serveTesters } from "./testers";
@@ -59,6 +60,10 @@ export async function buildServer({
   const domains = await loadDomains();
   await server.register(async (routes) => {
     openSockets(routes);
+    routes.addHook("preHandler", async ({ headers }) => {
+      const member = findSession(headers.token)?.member;
+      if (member) for (const domain of domains) domain.catchUp?.(member);
+    });
     serveApi(
       routes,
       domains.flatMap(({ handlers = [] }) => handlers),

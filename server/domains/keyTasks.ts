@@ -1,17 +1,19 @@
 import { $baseUrl } from "@/api/baseUrl";
 import type { MajorEvent, MajorEventCode } from "@/types/majorEvent";
 import { on } from "../api";
+import { timeText } from "../history";
 import { each } from "../records";
 import { refuse } from "../refusal";
+import { daysSinceGirths } from "./girths";
 import type { Member } from "./members";
 import { services } from "./service";
+import { awaitsKit } from "./shop/orders";
+import { weightGoals } from "./weight";
 
 interface KeyTask {
-  id: string;
   name: string;
   guide: string;
   code: MajorEventCode | "WatchVideo";
-  isDone: boolean;
   /** The page on which it is done. */
   page?: string;
   video?: string;
@@ -19,30 +21,36 @@ interface KeyTask {
   next?: { text: string; page: string };
 }
 
-const seed: Omit<KeyTask, "id" | "isDone">[] = [
+const start: KeyTask = {
+  name: "确认减脂开始日期",
+  guide: "选一个方便称重和备餐的日子",
+  code: "ConfirmFatReductionStartTime",
+  page: "/pages/home/confirm-start-time/confirm-start-time",
+};
+
+const measures: KeyTask = {
+  name: "确认初始体重和围度",
+  guide: "清晨空腹上称，再量一量围度",
+  code: "ConfirmOriginalWeightAndGirth",
+  page: "/pages/home/weight-clock/weight-clock",
+};
+
+/** In the order in which they are to be done. */
+const tasks: KeyTask[] = [
   {
     name: "看完减脂启动视频",
     guide: "八秒钟，了解接下来的90天怎么过",
     code: "WatchVideo",
     video: "/up/video/key-task-start.mp4",
   },
-  {
-    name: "确认减脂开始日期",
-    guide: "选一个方便称重和备餐的日子",
-    code: "ConfirmFatReductionStartTime",
-    page: "/pages/home/confirm-start-time/confirm-start-time",
-  },
+  start,
   {
     name: "确认收到减脂工具箱",
     guide: "收到减脂秤后点“确认收货”",
     code: "ConfirmFatReductionKitExpress",
+    page: "/pages/example/index",
   },
-  {
-    name: "确认初始体重和围度",
-    guide: "清晨空腹上称，再量一量五围",
-    code: "ConfirmOriginalWeightAndGirth",
-    page: "/pages/home/weight-clock/weight-clock",
-  },
+  measures,
   {
     name: "学会拍三餐",
     guide: "看视频，学会拍一张营养教练看得懂的照片",
@@ -53,56 +61,64 @@ const seed: Omit<KeyTask, "id" | "isDone">[] = [
   { name: "下载App并登录", guide: "", code: "DownAppAndLogin" },
 ];
 
-function tasksOf(member: Member): KeyTask[] {
-  const { vipType, needsDietitian } = member;
-  if (vipType === 1) return [];
-  const isDone = (code: string, place: number) => {
-    if (vipType === 3) return code !== "ConfirmFatReductionStartTime";
-    return vipType > 3 || (needsDietitian && place === 0);
-  };
-  return seed.map((task, place) => ({
-    ...task,
-    id: `${member.id}-${place + 1}`,
-    isDone: isDone(task.code, place),
-  }));
+/** What a member has reported as done: videos watched, this app opened. */
+const reports = each(({ vipType, needsDietitian }: Member) => {
+  const known = (task: KeyTask, place: number) =>
+    vipType > 2 ? task !== start : needsDietitian && place === 0;
+  return new Set(tasks.filter(known));
+});
+
+const conditions: Partial<Record<KeyTask["code"], (member: Member) => boolean>> = {
+  ConfirmFatReductionStartTime: (member) => member.vipType > 3 || services(member).isConfirmed,
+  ConfirmFatReductionKitExpress: (member) => !awaitsKit(member),
+  ConfirmOriginalWeightAndGirth: (member) =>
+    weightGoals(member).isOriginalConfirmed && daysSinceGirths(member) < Infinity,
+};
+
+const isDone = (member: Member, task: KeyTask) =>
+  reports(member).has(task) || (conditions[task.code]?.(member) ?? false);
+
+/** Whoever has done all else reads here when the service starts. */
+function currentOf(member: Member): KeyTask | undefined {
+  const { vipType } = member;
+  if (vipType === 1 || vipType === 5) return undefined;
+  return tasks.find((task) => !isDone(member, task)) ?? (vipType < 4 ? start : undefined);
 }
 
-/** In the order in which they are to be done. */
-const keyTasks = each(tasksOf);
-
-/** A service begins or ends. */
-export const renewTasks = (member: Member) =>
-  void keyTasks(member).splice(0, Infinity, ...tasksOf(member));
-
-const currentOf = (member: Member) => keyTasks(member).find(({ isDone }) => !isDone);
+const idOf = (member: Member, task: KeyTask) => `${member.id}-${1 + tasks.indexOf(task)}`;
 
 function taskOf(member: Member, id: string): KeyTask {
-  const task = keyTasks(member).find((own) => own.id === id);
-  if (!task) throw refuse("该要务不存在");
+  const task = tasks.find((one) => idOf(member, one) === id);
+  if (!task || member.vipType === 1) throw refuse("该要务不存在");
   return task;
 }
 
-export function finishTask(member: Member, code: MajorEventCode) {
-  for (const task of keyTasks(member)) if (task.code === code) task.isDone = true;
-}
+export const finishTask = (member: Member, code: MajorEventCode) => {
+  for (const task of tasks) if (task.code === code) reports(member).add(task);
+};
 
 function majorEvent(member: Member, task: KeyTask): MajorEvent {
-  const start = task.code === "ConfirmFatReductionStartTime" ? services(member) : undefined;
+  const isWeighed = task === measures && weightGoals(member).isOriginalConfirmed;
+  const page = isWeighed ? "/pages/plan/five-circumference/five-circumference" : task.page;
+  const { reserved, isConfirmed } = services(member);
+  const isFinished = isDone(member, task);
   return {
-    id: task.id,
+    id: idOf(member, task),
     name: task.name,
     code: task.code,
-    workStatus: task.isDone ? 2 : task === currentOf(member) ? 1 : 0,
+    workStatus: task === currentOf(member) ? 1 : isFinished ? 2 : 0,
     finishGuideContent: task.guide,
     isWatchVideo: Boolean(task.video),
     videoUrl: task.video,
-    watchVideoStatus: task.video && task.isDone ? 1 : 0,
+    watchVideoStatus: task.video && isFinished ? 1 : 0,
     duration: task.video ? 7.9 : null,
-    isTaskLink: Boolean(task.page),
-    taskLink: task.page,
-    isReserve: start?.reserved ? 1 : 0,
-    reserveBeVIPTime: start?.reserved?.format("YYYY-MM-DD HH:mm:ss"),
-    isDietitianConfirm: start?.isConfirmed,
+    isTaskLink: Boolean(page),
+    taskLink: page,
+    ...(task === start && {
+      isReserve: reserved ? 1 : 0,
+      reserveBeVIPTime: reserved && timeText(reserved),
+      isDietitianConfirm: isConfirmed,
+    }),
   };
 }
 
@@ -113,7 +129,7 @@ export const handlers = [
   }),
 
   on($baseUrl.majorEvent_showListByNewbie).forMember(({ member }) =>
-    keyTasks(member).map((task) => majorEvent(member, task)),
+    (member.vipType === 1 ? [] : tasks).map((task) => majorEvent(member, task)),
   ),
 
   on($baseUrl.majorEvent_showDetails).forMember(({ member, data }) =>
@@ -123,7 +139,7 @@ export const handlers = [
   on($baseUrl.majorEvent_setFinishStatusByVideoOrTask).forMember(({ member, data }) => {
     const task = taskOf(member, data.id);
     if (!task.video) throw refuse("该要务不是视频要务");
-    task.isDone = true;
+    reports(member).add(task);
     return task.next
       ? { needPop: true, popText: task.next.text, routerPath: task.next.page }
       : { needPop: false };

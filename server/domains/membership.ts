@@ -5,13 +5,13 @@ import type { MemberStatus } from "@/types/membership";
 import { on } from "../api";
 import { dayText, timeText } from "../history";
 import { refuse } from "../refusal";
-import { applications } from "./applications";
+import { letCoachConfirm } from "./applications";
 import { dietitianWrites } from "./chat/dietitian";
 import { groupsOf } from "./chat/seeds";
 import { dietitianOf, offeredTo } from "./dietitians";
 import { institutionOf } from "./institutions";
 import type { Member } from "./members";
-import { services } from "./service";
+import { dayOf, services } from "./service";
 
 const offers: Record<VipType, Pick<MemberStatus, "showContent" | "showButtonType">> = {
   1: { showContent: "开通服务，营养教练陪你减脂", showButtonType: 1 },
@@ -24,7 +24,6 @@ const offers: Record<VipType, Pick<MemberStatus, "showContent" | "showButtonType
 /** The service that is offered to whoever has none. */
 const MAIN_SERVICE = "2001";
 
-const daysOf = (member: Member) => dayjs().diff(services(member).since, "day") + 1;
 const canReserve = ({ vipType }: Member) => vipType === 2 || vipType === 3;
 
 export const handlers = [
@@ -41,8 +40,7 @@ export const handlers = [
   on($baseUrl.dieMy).forAnyone(({ member }) => {
     const own = member && dietitianOf(member);
     if (!own) return null;
-    const { reserved } = services(member);
-    const { change } = applications(member);
+    const { reserved, change } = services(member);
     return {
       dietitianId: own.id,
       dietitianName: own.name,
@@ -50,7 +48,7 @@ export const handlers = [
       instName: institutionOf(member).name,
       instImagePath: institutionOf(member).picture,
       vipType: member.vipType,
-      serviceDay: daysOf(member),
+      serviceDay: dayOf(member),
       buttonStatus: canReserve(member) ? (reserved ? 2 : 1) : 0,
       reserveBeVipTime: reserved && timeText(reserved),
       isApply: change?.isAnswered ?? false,
@@ -73,6 +71,7 @@ export const handlers = [
       member,
       `${member.nickName}你好，我是你的营养教练${chosen.name}。有问题随时问我！`,
     );
+    letCoachConfirm(member);
   }),
 
   on($baseUrl.user_userReserveVipService).forMember(({ member, data }) => {
@@ -80,6 +79,7 @@ export const handlers = [
     if (!canReserve(member)) throw refuse("当前不能预约服务日期");
     if (!day.isAfter(dayjs())) throw refuse("最早可预约明天");
     Object.assign(services(member), { reserved: day, isConfirmed: false });
+    letCoachConfirm(member);
   }),
 
   on($baseUrl.staffInfo).forAnyone(({ member }) => ({ isStaff: member?.isStaff ?? false })),

@@ -5,57 +5,112 @@ import type { Member } from "./members";
 import { daysOf, isServing } from "./shop/orders";
 import { seedOrders } from "./shop/orderSeeds";
 
+/** What a member asks of her coach. */
+interface Application {
+  readonly at: Dayjs;
+  readonly dietitianId?: string;
+  isAnswered: boolean;
+}
+
 /** A member's time with a dietitian. */
 export interface Service {
+  /** Its first day. Days of rest move it on: see `dayOf`. */
   since: Dayjs;
   until: Dayjs;
-  /** Since when no day of it is served: until it starts, and in a pause. */
-  restsSince?: Dayjs;
-  /** The day that she has reserved for its start. */
-  reserved?: Dayjs;
+  /** Since when no day of it is served: until it starts, in a pause, and after its end. */
+  restsSince: Dayjs | undefined;
+  /** The day that she has reserved for its start, or to go on after a pause. */
+  reserved: Dayjs | undefined;
   isConfirmed: boolean;
+  change: Application | undefined;
+  pause: Application | undefined;
 }
+
+const untouched = {
+  restsSince: undefined,
+  reserved: undefined,
+  isConfirmed: false,
+  change: undefined,
+  pause: undefined,
+};
 
 export const services = each((member: Member): Service => {
   const { vipType, needsDietitian, createdAt } = member;
   const isReserved = vipType === 3 || needsDietitian;
   const bought = seedOrders(member).filter(isServing);
   const days = bought.reduce((sum, order) => sum + daysOf(order), 0);
-  const rests: Partial<Record<VipType, Dayjs>> = { 2: createdAt, 3: dayjs().subtract(4, "day") };
+  const until = vipType === 5 ? dayjs().subtract(9, "day") : createdAt.add(days, "day");
+  const rests: Partial<Record<VipType, Dayjs>> = {
+    2: createdAt,
+    3: dayjs().subtract(4, "day"),
+    5: until,
+  };
   return {
-    since: createdAt,
-    until: vipType === 5 ? dayjs().subtract(9, "day") : createdAt.add(days, "day"),
+    ...untouched,
+    ...{ since: createdAt, until },
     restsSince: rests[vipType],
     reserved: isReserved ? dayjs().add(6, "day").startOf("day") : undefined,
-    isConfirmed: vipType !== 2,
+    isConfirmed: vipType === 3,
+    change: vipType === 5 ? { at: dayjs().subtract(2, "day"), isAnswered: false } : undefined,
   };
 });
+
+const daysBetween = (from: Dayjs, to: Dayjs) => to.startOf("day").diff(from.startOf("day"), "day");
+
+/** Which day of her service it is, 0 before the first; all others count from their sign-up. */
+export function dayOf(member: Member): number {
+  const { since, restsSince } = services(member);
+  const tomorrow = dayjs().add(1, "day");
+  return member.vipType === 1
+    ? daysBetween(member.createdAt, tomorrow)
+    : daysBetween(since, restsSince ?? tomorrow);
+}
 
 /** It is paid for; a dietitian and a day are still to be chosen. */
 export function beginService(member: Member, days: number) {
   member.vipType = 2;
   member.needsDietitian = true;
-  Object.assign(services(member), {
-    since: dayjs(),
-    until: dayjs().add(days, "day"),
-    restsSince: dayjs(),
-    reserved: undefined,
-    isConfirmed: false,
-  });
+  const now = dayjs();
+  const bought: Service = {
+    ...untouched,
+    ...{ since: now, until: now.add(days, "day"), restsSince: now },
+  };
+  Object.assign(services(member), bought);
+}
+
+/** No day of the rest is lost. */
+function serveFrom(member: Member, day: Dayjs) {
+  const service = services(member);
+  const rest = daysBetween(service.restsSince ?? day, day);
+  service.since = service.since.add(rest, "day");
+  service.until = service.until.add(rest, "day");
+  Object.assign(service, { restsSince: undefined, reserved: undefined, isConfirmed: false });
+  member.vipType = 4;
+}
+
+export function pauseService(member: Member) {
+  member.vipType = 3;
+  services(member).restsSince = dayjs();
 }
 
 /** Still to be served. */
 export function daysLeft(member: Member): number {
   const { until, restsSince = dayjs() } = services(member);
-  return Math.max(0, until.startOf("day").diff(restsSince.startOf("day"), "day"));
+  return Math.max(0, daysBetween(restsSince, until));
+}
+
+/** Its last day is over. */
+export function graduate(member: Member) {
+  const service = services(member);
+  member.vipType = 5;
+  Object.assign(service, { restsSince: service.until, reserved: undefined });
 }
 
 /** Whoever had graduated is served again from today. */
 export function prolongService(member: Member, days: number) {
   const service = services(member);
-  const from = daysLeft(member) ? service.until : dayjs();
-  service.until = from.add(days, "day");
-  if (member.vipType === 5) member.vipType = 4;
+  service.until = service.until.add(days, "day");
+  if (member.vipType === 5) serveFrom(member, dayjs());
 }
 
 /** They are paid back. */
@@ -67,5 +122,12 @@ export function cutService(member: Member, days: number) {
 /** She is no member any more. */
 export function endService(member: Member) {
   Object.assign(member, { vipType: 1, needsDietitian: false, dietitianId: undefined });
-  Object.assign(services(member), { restsSince: undefined, reserved: undefined });
+  Object.assign(services(member), untouched);
+}
+
+/** A service starts and ends by the calendar. */
+export function catchUp(member: Member) {
+  const { reserved, isConfirmed } = services(member);
+  if (reserved && isConfirmed && !reserved.isAfter(dayjs())) serveFrom(member, reserved);
+  if (member.vipType === 4 && !daysLeft(member)) graduate(member);
 }

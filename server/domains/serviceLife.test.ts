@@ -1,9 +1,12 @@
 // @vitest-environment node
-import { afterAll, beforeEach, expect, test } from "vitest";
+import dayjs from "dayjs";
+import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
+import type { MajorEvent } from "@/types/majorEvent";
 import { ask, lastCode, server, standIn, tokenOf } from "../testClient";
 
 beforeEach(() => standIn("reset", {}));
+afterEach(() => vi.useRealTimers());
 afterAll(() => server.close());
 
 const buy = async (state?: string): Promise<string> =>
@@ -67,4 +70,68 @@ test("a change of coach is asked for once, and comes when the coach agrees", asy
   expect(await coach()).toMatchObject({ dietitianId: "d1", isApplyFor: true, isApply: false });
   await standIn("agree", { phone: "13800000004", to: "change" });
   expect(await coach()).toMatchObject({ dietitianId: "d3", isApply: true });
+});
+
+test("a service starts on the day that its coach has confirmed, rests in a pause, and ends", async () => {
+  const phone = "13800000001";
+  const token = await tokenOf(1);
+  const liveOn = (days: number) =>
+    vi.useFakeTimers({ toFake: ["Date"], now: dayjs().add(days, "day").valueOf() });
+  const standing = async () => {
+    const { userType, vipDay } = Object((await ask($baseUrl.userInfo, {}, token)).data);
+    return [userType, vipDay];
+  };
+  const reserveIn = (days: number) => {
+    const dateStr = dayjs().add(days, "day").format("YYYY-MM-DD 00:00:00");
+    return ask($baseUrl.user_userReserveVipService, { dateStr }, token);
+  };
+  const agree = (to: string) => standIn("agree", { phone, to });
+
+  const id = await buy();
+  await ask($baseUrl.order_proxyOrder_getPhoneCode, { id }, token);
+  await ask($baseUrl.order_proxyOrder_activateByCode, { id, code: lastCode() }, token);
+  await reserveIn(3);
+  expect(await agree("start")).toMatchObject({ code: 501 }); // there is no coach yet
+  await ask($baseUrl.user_confirmDietitian, { dietitianId: "d2" }, token);
+  await agree("start");
+  liveOn(2);
+  expect(await standing()).toEqual([2, 0]);
+  liveOn(1);
+  expect(await standing()).toEqual([4, 1]);
+  liveOn(9);
+  expect(await standing()).toEqual([4, 10]);
+
+  await ask($baseUrl.applyStopService, {}, token);
+  await agree("pause");
+  liveOn(30);
+  expect(await standing()).toEqual([3, 9]);
+  await reserveIn(1);
+  await agree("start");
+  liveOn(1);
+  expect(await standing()).toEqual([4, 10]);
+  liveOn(80);
+  expect(await standing()).toEqual([4, 90]);
+  liveOn(1);
+  expect(await standing()).toEqual([5, 90]);
+});
+
+test("key tasks are done where their records say so", async () => {
+  const token = await tokenOf(8);
+  const open = async () => {
+    const tasks = (await ask($baseUrl.majorEvent_showListByNewbie, {}, token)).data;
+    return Object(tasks).flatMap(({ workStatus }: MajorEvent, place: number) =>
+      workStatus < 2 ? [1 + place] : [],
+    );
+  };
+  expect(await open()).toEqual([1, 2, 3, 4, 5, 6]);
+  const weighIn = { bodyWeight: 66, resistance: 0, tippedType: 0 } as const;
+  await ask($baseUrl.upperScale, weighIn, token);
+  const { id } = Object((await ask($baseUrl.selectCompleteJump, {}, token)).data);
+  await ask($baseUrl.confirmOriginalWeight, { weightId: id }, token);
+  expect(await open()).toContain(4);
+  const girths = { bodyWaistline: 80, bodyHips: 95, bodyThigh: 55, bodyArm: 28 };
+  await ask($baseUrl.girthClockIn, girths, token);
+  await ask($baseUrl.updateConfirmGoods, { orderId: "100801" }, token);
+  await ask($baseUrl.user_updateUserInfo, { appVersions: "1.0.0" }, token);
+  expect(await open()).toEqual([1, 2, 5]);
 });

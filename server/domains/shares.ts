@@ -82,7 +82,11 @@ export const handlers = [
     const relation = relations().find(({ id }) => id === data.rmdId);
     if (!relation) throw refuse("分享内容不存在");
     const { id, objectId, type, instId, userId } = relation;
-    if (member) thank(findMember((sharer) => sharer.id === userId), member);
+    if (member)
+      thank(
+        findMember((sharer) => sharer.id === userId),
+        member,
+      );
     const page = pages[type];
     const marks = `rmdId=${id}${type === "Survey" ? `&rmdUserId=${userId}` : ""}`;
     return {

@@ -8,8 +8,8 @@ import { chatIdOf } from "./chat/groups";
 import { finishTask } from "./keyTasks";
 import type { Member } from "./members";
 import { weightChange, weightGoals, weighIns } from "./weight";
-import { services } from "./service";
-import { kitOrderOf } from "./shop/orders";
+import { dayOf } from "./service";
+import { awaitsKit, kitOrderOf } from "./shop/orders";
 import { motives } from "./profile";
 
 function userInfo(member: Member): UserInfo {
@@ -35,10 +35,10 @@ function userInfo(member: Member): UserInfo {
     winWeightCount: "",
     createTime: member.createdAt.format("YYYY-MM-DD HH:mm:ss"),
     instId: member.instId,
-    vipDay: dayjs().diff(services(member).since, "day") + 1,
+    vipDay: dayOf(member),
     vipOrderId: kit?.id ?? "",
     expressType: kit ? 1 : 0,
-    isConfirmFatReduceTool: !kit || kit.parcel?.state === "received" ? 1 : 0,
+    isConfirmFatReduceTool: awaitsKit(member) ? 0 : 1,
     isExpress: false,
     isConfirmOriginalWeight: weightGoals(member).isOriginalConfirmed ? 1 : 0,
     isNeedConfirmDietitian: member.needsDietitian,

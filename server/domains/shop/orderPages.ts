@@ -6,7 +6,6 @@ import { timeText } from "../../history";
 import { matching, pageOf } from "../../lists";
 import { refuse } from "../../refusal";
 import { dietitianOf } from "../dietitians";
-import { finishTask } from "../keyTasks";
 import type { Member } from "../members";
 import {
   bigTypeCodes,
@@ -143,7 +142,6 @@ export const handlers = [
     if (order.status === 3) order.status = 4;
     if (order.refund?.from === 3) order.refund.from = 4;
     if (parcel.state !== "received") order.parcel = received(parcel);
-    if (order.type === "NewVIP") finishTask(member, "ConfirmFatReductionKitExpress");
   }),
 
   on($baseUrl.selectOrderLogistics).forMember(({ member, data }) => {

@@ -161,3 +161,8 @@ export function unpaidOrderOf(member: Member, id: string | number): Order {
 /** The order that brings the kit with which a service starts. */
 export const kitOrderOf = (member: Member) =>
   ordersOf(member).find(({ type, parcel, status }) => type === "NewVIP" && parcel && status !== 7);
+
+export function awaitsKit(member: Member): boolean {
+  const parcel = kitOrderOf(member)?.parcel;
+  return parcel !== undefined && parcel.state !== "received";
+}

@@ -1,7 +1,6 @@
 import dayjs from "dayjs";
 import { spendCoins } from "../coins";
 import { addGuardDays } from "../guardPeriod";
-import { renewTasks } from "../keyTasks";
 import type { Member } from "../members";
 import { beginService, prolongService } from "../service";
 import { findWare, unitOf } from "./catalogue";
@@ -30,8 +29,6 @@ export function settle(order: Order, member: Member) {
 
   const days = daysOf(order);
   if (order.type === "GuardPeriod") addGuardDays(member, days);
-  if (order.type === "NewVIP" && member.vipType === 1) {
-    beginService(member, days);
-    renewTasks(member);
-  } else if (isService(order)) prolongService(member, days);
+  if (order.type === "NewVIP" && member.vipType === 1) beginService(member, days);
+  else if (isService(order)) prolongService(member, days);
 }

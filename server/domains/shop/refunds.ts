@@ -7,9 +7,8 @@ import { refuse } from "../../refusal";
 import { earnCoins } from "../coins";
 import { groupsOf } from "../chat/seeds";
 import { cutGuardDays } from "../guardPeriod";
-import { renewTasks } from "../keyTasks";
 import type { Member } from "../members";
-import { cutService, daysLeft, endService } from "../service";
+import { cutService, daysLeft, endService, graduate } from "../service";
 import {
   daysOf,
   discountOf,
@@ -109,11 +108,10 @@ function takeDays(member: Member, order: Order) {
   cutService(member, daysLeftOf(member, order));
   if (daysLeft(member)) return;
   if (ordersOf(member).some((other) => other !== order && isServing(other))) {
-    member.vipType = 5;
+    graduate(member);
     return;
   }
   endService(member);
-  renewTasks(member);
   groupsOf(member).splice(0);
 }
 

@@ -26,6 +26,6 @@ export const pictures: Pictures = [
   [/^change-inst-to-select/, () => icon("circle-check", "#00c179")],
   [/^my-newvip-banner/, strip("crown", "开通减脂服务", "营养教练一对一，陪你90天")],
   [/^my-renewvip-banner/, strip("wrapped-gift", "续费享老学员礼遇", "继续轻盈，不走回头路")],
-  [/^my-service-banner/, strip("seedling", "服务进行中", "查看我的会员权益")],
+  [/^my-service-banner/, strip("seedling", "我的减脂服务", "查看服务状态和会员权益")],
   [/^my-vip-remind/, () => banner("crown", 612, 420)],
 ];
