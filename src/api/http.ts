@@ -1,7 +1,8 @@
 import { hideLoading, showLoading, showToast } from "@/platform/overlays";
 import { storage } from "@/settings/storage";
 import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
-import { endsSignIn, isFailure, messageOf, neverSent, readReply } from "./replyRules";
+import { lackReport } from "./lacks";
+import { endsSignIn, isFailure, isReply, messageOf, neverSent, readReply } from "./replyRules";
 import { RequestClient, type Header } from "./request";
 
 /** The record may be left out where the operation needs no field. */
@@ -30,7 +31,9 @@ export async function $http<Endpoint extends ApiEndpoint>(
   { url, method, auth, isUnprompted, isSilent }: Endpoint,
   ...[data, isLoading = false, header]: Given<RequestOf<Endpoint>>
 ): Promise<ApiResponse<ReplyOf<Endpoint>>> {
+  const lacks = lackReport();
   const token = storage.read("token") ?? "";
+  if (!token) lacks("signIn");
   if (auth && !token) {
     keeper.askForSignIn(isUnprompted);
     keeper.signOut();
@@ -41,10 +44,12 @@ export async function $http<Endpoint extends ApiEndpoint>(
   client.interceptor.response(
     (response) => {
       const reply = readReply(response.data);
+      if (!isReply(response.data)) lacks("answer");
+      if (endsSignIn(reply)) lacks("signIn");
       if (!isSilent) showRefusal(reply, isUnprompted);
       checkSignIn(reply, token, isUnprompted);
     },
-    () => {},
+    () => lacks("answer"),
   );
   if (isLoading) showLoading({ mask: true, outlivesToasts: true });
   try {

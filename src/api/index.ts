@@ -9,6 +9,8 @@ export {
   type ReplyOf,
 } from "./endpoint";
 export { $http, useSignInKeeper, type SignInKeeper } from "./http";
+export { reportLacks, type Lack } from "./lacks";
+export { lineReturns } from "./line";
 export { answered, messageOf } from "./replyRules";
 export { RequestFailure } from "./request";
 export { $upload, type UploadForm } from "./upload";

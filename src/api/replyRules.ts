@@ -4,7 +4,7 @@ import { RequestFailure } from "./request";
 const UNREADABLE = "请求出错,稍后重试";
 const NEVER_SENT = "暂未登录,已阻止此次API请求~";
 
-const isReply = (body: unknown): body is ApiResponse<unknown> =>
+export const isReply = (body: unknown): body is ApiResponse<unknown> =>
   typeof body === "object" && body !== null && "code" in body && typeof body.code === "number";
 
 /** A failing server, or a hotspot that wants a sign-in, can answer with a page instead. */

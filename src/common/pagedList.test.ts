@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { ApiResponse } from "@/api";
+import { storage } from "@/settings/storage";
 import type { Page } from "@/types/page";
 import { createPagedList } from "./pagedList";
 import { wait } from "./wait";
@@ -138,4 +139,25 @@ test.each([
   expect(await ends(page([1, 2], marks))).toBe("end");
   expect(await ends(page([1, 2, 3], moreMarks))).toBe("more");
   expect(await ends(page([], moreMarks))).toBe("end");
+});
+
+test("a visitor's rows are asked for anew after his sign-in, a member's page that failed again", async () => {
+  storage.remove("token");
+  const { list, asked, answer, ids } = setUp();
+  void list.more();
+  await answer(page([1, 2], more));
+  void list.catchUp();
+  expect(asked).toHaveLength(1);
+
+  storage.write("token", "T1");
+  void list.catchUp();
+  await answer(page([3, 4], more));
+  expect(ids()).toEqual([3, 4]);
+
+  void list.more();
+  await answer(refused);
+  void list.catchUp();
+  await answer(page([5]));
+  expect(asked.map(({ page }) => page)).toEqual([1, 1, 2, 2]);
+  expect(ids()).toEqual([3, 4, 5]);
 });

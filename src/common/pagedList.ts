@@ -1,5 +1,6 @@
 import { reactive, ref, shallowRef } from "vue";
 import { answered, messageOf, type ApiResponse } from "@/api";
+import { isSignedIn } from "@/settings/storage";
 import type { Page } from "@/types/page";
 import { showToast } from "./ults/toast";
 
@@ -38,6 +39,8 @@ export interface PagedList<Row, Reply = unknown> {
   refresh(): Promise<void>;
   /** Asks for the next page, or again for the one that failed. */
   more(): Promise<void>;
+  /** Asks again for a page that failed, and anew for what a visitor was answered who has signed in. */
+  catchUp(): Promise<void>;
   /** Takes out a row that the server has deleted, and fetches the one that moved up behind it. */
   remove(row: Row): Promise<void>;
 }
@@ -67,6 +70,7 @@ export function createPagedList<Row>({
   let begun: { query: unknown } | undefined;
   let pagesLoaded = 0;
   let settled = state.value;
+  let isForVisitor = false;
   let isRefreshing = false;
   let newestRequest = 0;
 
@@ -74,6 +78,7 @@ export function createPagedList<Row>({
     const request = ++newestRequest;
     isRefreshing = refreshes;
     state.value = "loading";
+    if (pageIndex === 1) isForVisitor = !isSignedIn();
     const answer = await answered(ask(pageIndex, from.query));
     if (request !== newestRequest) return;
 
@@ -112,6 +117,11 @@ export function createPagedList<Row>({
     return rows.length > 0 ? load(1, { query: readQuery() }, true) : reload();
   }
 
+  async function more() {
+    if (state.value === "loading" || state.value === "end") return;
+    await (begun ? load(pagesLoaded + 1, begun) : reload());
+  }
+
   return {
     rows,
     keyOf(place) {
@@ -129,10 +139,11 @@ export function createPagedList<Row>({
     },
     reload,
     refresh,
+    more,
 
-    async more() {
-      if (state.value === "loading" || state.value === "end") return;
-      await (begun ? load(pagesLoaded + 1, begun) : reload());
+    async catchUp() {
+      if (isForVisitor && isSignedIn()) await refresh();
+      else if (state.value === "failed") await more();
     },
 
     async remove(row) {

@@ -1,8 +1,8 @@
 import { shallowReactive, watch } from "vue";
 import { answered, messageOf, type ApiResponse } from "@/api";
-import { onShow } from "@/platform/pages";
 import { isSignedIn } from "@/settings/storage";
 import { useUserStore } from "@/store";
+import { loadAtShow } from "./loads";
 import { showToast } from "./ults/toast";
 
 /**
@@ -27,9 +27,6 @@ export function mergeRuns(run: () => Promise<unknown>) {
     if (current === own) current = undefined;
   };
 }
-
-/** Runs at each show of the calling page. */
-export const atEachShow = (run: () => Promise<unknown>) => onShow(mergeRuns(run));
 
 interface Options {
   /** What the toast of a refusal says before the server's words; without it there is none. */
@@ -56,7 +53,7 @@ export function useTabRecord<Reply>(
     hasFailed: false,
   });
   const load = mergeRuns(askOnce);
-  onShow(load);
+  loadAtShow(load);
 
   if (!isCommon) {
     watch(

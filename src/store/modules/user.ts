@@ -21,6 +21,8 @@ interface UserState {
   /** Nobody has tapped for what needs the sign-in: other pages than tabs stay free of the prompt. */
   isTipOnTabsOnly: boolean;
   token: string;
+  /** How often somebody has signed in since the app started. */
+  signIns: number;
   /** The user's id at the chat provider, for payments. */
   openid: string;
   /** Recommendation id. */
@@ -49,6 +51,7 @@ export const useUserStore = defineStore("user", {
     showLoginTip: false,
     isTipOnTabsOnly: false,
     token: "",
+    signIns: 0,
     openid: "",
     rmdId: "",
     hasUpdateUserInfo: false,
@@ -132,6 +135,7 @@ export const useUserStore = defineStore("user", {
       this.USER_INFO(null);
       storage.write("token", token);
       this.SET_TOKEN(token);
+      this.signIns += 1;
       this.LOGIN_TIP(false);
       this.setHasUpdateUserInfo(false);
       effects.openSockets();

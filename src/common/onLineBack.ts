@@ -1,0 +1,7 @@
+import { watch } from "vue";
+import { lineReturns } from "@/api";
+
+/** The server can be reached again, after a request had got no answer. */
+export function onLineBack(act: () => unknown) {
+  watch(lineReturns, () => act());
+}
