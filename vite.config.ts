@@ -3,6 +3,7 @@ import vue from "@vitejs/plugin-vue";
 import { defineConfig } from "vite";
 import { signNames } from "./src/components/sys-icon/signNames.ts";
 import { fontFiles } from "./tools/fontFiles.ts";
+import { homeScreen } from "./tools/homeScreen.ts";
 import { rpxToCss } from "./tools/rpxToCss.ts";
 import { signs } from "./tools/signs.ts";
 import { startupBudget } from "./tools/startupBudget.ts";
@@ -11,7 +12,13 @@ const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const firstPage = folder("src/pages/example/index.vue");
 
 export default defineConfig({
-  plugins: [vue(), fontFiles, signs(signNames), startupBudget([folder("src/main.ts"), firstPage])],
+  plugins: [
+    vue(),
+    fontFiles,
+    signs(signNames),
+    homeScreen,
+    startupBudget([folder("src/main.ts"), firstPage]),
+  ],
   resolve: { alias: { "@": folder("src") } },
   envDir: folder("."),
   publicDir: folder("public"),
@@ -19,5 +26,7 @@ export default defineConfig({
   build: {
     // Phones from 2021 on, whose system no longer renews its browser.
     target: ["chrome93", "safari15.4"],
+    // In KB. The charts' engine is the largest, and comes with the first chart alone.
+    chunkSizeWarningLimit: 550,
   },
 });

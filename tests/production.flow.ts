@@ -19,6 +19,38 @@ test("nothing of the phone is imitated for real users", async ({ app, builtApp }
   expect(imitating).toEqual([]);
 });
 
+test("the home screen takes the app, whose shortcuts each open their page once", async ({
+  app,
+  server,
+}) => {
+  await app.open();
+  const browser = await app.page.context().newCDPSession(app.page);
+  const { errors, data = "" } = await browser.send("Page.getAppManifest");
+  expect(errors).toEqual([]);
+  const { installabilityErrors } = await browser.send("Page.getInstallabilityErrors");
+  expect(installabilityErrors.map(({ errorId }) => errorId)).toEqual(["in-incognito"]);
+
+  const { shortcuts }: { shortcuts: { url: string }[] } = JSON.parse(data);
+  const tap = ({ url }: { url: string }) => app.page.goto(new URL(url, server.origin).href);
+  for (const shortcut of shortcuts) await tap(shortcut);
+  await app.sees("您还没有登录");
+  expect(app.path).toBe("/pages/example/index");
+
+  await app.page.evaluate(() => localStorage.setItem("token", '"T1"'));
+  await app.reload();
+  await expect.poll(() => app.path).toBe("/pages/plan/drink-plan/drink-plan");
+  await app.back();
+  await app.reload();
+  await app.sees("分享APP");
+  expect(app.path).toBe("/pages/example/index");
+
+  for (const shortcut of shortcuts) {
+    await tap(shortcut);
+    const page = new URLSearchParams(shortcut.url.slice(2)).get("path");
+    await expect.poll(() => app.path).toBe(page);
+  }
+});
+
 test("all scripts and styles that the home tab loads stay within the budget", async ({ app }) => {
   const sizes: Promise<number>[] = [];
   app.page.on("response", (response) => {

@@ -2,24 +2,10 @@ import { nextTick } from "vue";
 import { warn } from "@/platform/log";
 import { openPages, switchTab } from "@/platform/pages";
 import { phone } from "@/platform/phone";
+import { shortcuts } from "@/settings/shortcuts";
 import { isSignedIn } from "@/settings/storage";
 import { useUserStore } from "@/store";
 import { openTapped } from "./tappedPage";
-
-const shortcut = (id: string, title: string, path: string, icon: string) => ({
-  id,
-  title,
-  shortLabel: "",
-  path,
-  icon: `/static/icon/${icon}-icon.png`,
-});
-
-const shortcuts = [
-  shortcut("coach", "找营养教练", "/pages/chat/index/index", "chat"),
-  shortcut("weightClock", "上称打卡", "/pages/home/weight-clock/weight-clock", "weight"),
-  shortcut("menuClock", "三餐打卡", "/pages/plan/diet-plan/diet-plan", "meal"),
-  shortcut("drinkClock", "喝水打卡", "/pages/plan/drink-plan/drink-plan", "drink"),
-];
 
 /** The quick actions that the iOS app declares, by type. */
 const quickActions = new Map([

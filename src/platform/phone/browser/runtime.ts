@@ -3,6 +3,19 @@ import { PhoneFailure, type RuntimeService } from "../phone";
 /** Addresses that leave the app. Any other kind could run as part of it. */
 const outside = ["http:", "https:", "itms-apps:", "itms-appss:", "market:"];
 
+/** What came with the start waits here until the app has used it, also over a reload. */
+const extraKey = (name: string) => `intent-${name}`;
+
+/** A shortcut of the home screen brings its page in the address, where each reload would find it. */
+function takeFromAddress(name: string) {
+  const address = new URL(location.href);
+  const extra = address.searchParams.get(name);
+  if (extra === null) return;
+  sessionStorage.setItem(extraKey(name), extra);
+  address.searchParams.delete(name);
+  history.replaceState(history.state, "", address);
+}
+
 export const browserRuntime = (version: string): RuntimeService => ({
   version: () => version,
   restart(url) {
@@ -22,8 +35,11 @@ export const browserRuntime = (version: string): RuntimeService => ({
   launcher: () => "",
   launchArguments: () => "",
   onNewIntent: () => () => {},
-  intentExtra: () => null,
-  removeIntentExtra() {},
-  installShortcuts() {},
+  intentExtra(name) {
+    takeFromAddress(name);
+    return sessionStorage.getItem(extraKey(name));
+  },
+  removeIntentExtra: (name) => sessionStorage.removeItem(extraKey(name)),
+  installShortcuts() {}, // the app's manifest has them
   installPackage: () => Promise.reject(new PhoneFailure("此设备不支持安装升级包")),
 });

@@ -19,8 +19,9 @@ export function standInRuntime(settings: OpenSettings, { runtime, http }: Phone,
     launcher: () => (launchArguments ? "shortcut" : ""),
     launchArguments: () => launchArguments,
     onNewIntent: (listener) => events.on("newIntent", listener),
-    intentExtra: (name) => settings.current.intentExtras[name] ?? null,
+    intentExtra: (name) => settings.current.intentExtras[name] ?? runtime.intentExtra(name),
     removeIntentExtra(name) {
+      runtime.removeIntentExtra(name);
       settings.set({ intentExtras: { ...settings.current.intentExtras, [name]: undefined } });
     },
     installShortcuts: (installed) => (shortcuts = installed),
