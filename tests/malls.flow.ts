@@ -38,8 +38,8 @@ test("an exchange whose answer was lost isn't made twice", async ({ app }) => {
   });
   await app.tap("提交订单");
   await press(app, "确认兑换");
-  await app.sees("请求出错,稍后重试");
-  await app.tap("提交订单");
+  await app.sees("恭喜您！订单支付成功");
+  await app.open("/pages/my/orders/orders");
   await app.sees("提醒发货");
   expect(await app.find("运动摇摇杯").count()).toBe(1);
 });

@@ -47,14 +47,14 @@ test("a withdrawal waits for its review, and is then paid out", async ({ app, se
   await app.sees("1133.4");
   await app.find("提现").first().tap();
   await app.page.getByLabel("提现金额").fill("12.5");
-  const losesTheAnswer = "**/my/gain/withdraw";
-  await app.page.route(losesTheAnswer, async (route) => {
+  // The answer is lost, and so is the first look for what has arrived.
+  await app.page.route("**/my/gain/withdraw", async (route) => {
     await route.fetch();
     await route.abort();
   });
+  await app.page.route("**/financialDetails*", (route) => route.abort(), { times: 1 });
   await app.tap("提交");
   await app.sees("请求出错,稍后重试");
-  await app.page.unroute(losesTheAnswer);
   await app.tap("提交");
   await app.sees("提交成功");
   await app.tap("提现明细");

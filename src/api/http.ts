@@ -4,6 +4,7 @@ import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
 import { lackReport } from "./lacks";
 import { endsSignIn, isFailure, isReply, messageOf, neverSent, readReply } from "./replyRules";
 import { RequestClient, type Header } from "./request";
+import { followServerClock } from "./serverClock";
 
 /** The record may be left out where the operation needs no field. */
 type Given<Request> =
@@ -44,6 +45,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
   client.interceptor.response(
     (response) => {
       const reply = readReply(response.data);
+      followServerClock(reply.returnTime);
       if (!isReply(response.data)) lacks("answer");
       if (endsSignIn(reply)) lacks("signIn");
       if (!isSilent) showRefusal(reply, isUnprompted);

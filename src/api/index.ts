@@ -11,6 +11,7 @@ export {
 export { $http, useSignInKeeper, type SignInKeeper } from "./http";
 export { reportLacks, type Lack } from "./lacks";
 export { lineReturns } from "./line";
-export { answered, messageOf } from "./replyRules";
+export { answered, isLost, messageOf } from "./replyRules";
 export { RequestFailure } from "./request";
+export { serverTime } from "./serverClock";
 export { $upload, type UploadForm } from "./upload";

@@ -11,6 +11,13 @@ export const isReply = (body: unknown): body is ApiResponse<unknown> =>
 export const readReply = (body: unknown): ApiResponse<unknown> =>
   isReply(body) ? body : { code: 500, data: UNREADABLE };
 
+/**
+ * No answer came that can be read: what was sent may have arrived all the same. See `sendOnce`.
+ * @param reply one that has passed `answered`
+ */
+export const isLost = ({ code, data }: ApiResponse<unknown>): boolean =>
+  code === 500 && (data === undefined || data === UNREADABLE);
+
 /** What a refusal says to the user: a text, or a record with one. */
 export function messageOf(data: unknown): string {
   const text = typeof data === "object" && data && "message" in data ? data.message : data;

@@ -2,6 +2,7 @@ import { createStorage } from "@/platform/storage";
 import type { UserInfo } from "@/types/account";
 import type { UnsentMessage } from "@/types/chat";
 import type { DynamicForm } from "@/types/dynamic";
+import type { Unanswered } from "@/types/sentOnce";
 
 /** What the app keeps on the phone. */
 export interface StoredValues {
@@ -40,6 +41,8 @@ export interface OwnValues {
   latelyKeyWord: string[];
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
+  /** What was sent and has no answer yet: it may stand on the server. */
+  unanswered: Unanswered;
 }
 
 export type OwnedValues = {

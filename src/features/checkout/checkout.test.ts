@@ -5,11 +5,12 @@ import { createCheckout } from "./checkout";
 const { $http, showToast } = vi.hoisted(() => ({ $http: vi.fn(), showToast: vi.fn() }));
 vi.mock("@/api", () => ({
   $http,
-  $baseUrl: { showPayOrder: "summary", allAddress: "addresses", payByMoney: "order" },
+  $baseUrl: { showPayOrder: "summary", allAddress: "addresses" },
   answered: (request: unknown) => request,
   messageOf: String,
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
+vi.mock("./submitOrder", () => ({ submitOrder: (order: object) => $http("order", order) }));
 
 const summary = (fields: object) => ({
   code: 200,

@@ -4,6 +4,7 @@ import { lastAsked } from "@/common/lastAsked";
 import { $utils } from "@/common/ults";
 import type { AddressVo } from "@/types/address";
 import type { NewOrder, PayByMoneyRequest, PayOrderInfo } from "@/types/checkout";
+import { submitOrder } from "./submitOrder";
 
 interface Wish {
   productId: string;
@@ -27,8 +28,6 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
   const address = shallowRef<AddressVo | null>(null);
   const isLoading = ref(false);
   const hasFailed = ref(false);
-  /** The last order got no answer, and may stand all the same. */
-  const isUnsure = ref(false);
   const ask = lastAsked();
   const askAddresses = lastAsked();
   /** The summary may still be about another one. */
@@ -77,28 +76,21 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
     const summary = info.value;
     if (!summary || isLoading.value) return undefined;
     const { couponId, expressType, shopNum, realPrice } = summary;
-    const reply = await answered(
-      $http(
-        $baseUrl.payByMoney,
-        {
-          ...notes,
-          productId,
-          productNum: shopNum,
-          ...(specsId && { specId: specsId }),
-          ...(couponId && { couponId }),
-          ...(expressType === 1 && { addressId: address.value?.id }),
-        },
-        true,
-      ),
-    );
-    isUnsure.value = reply.code !== 200 && reply.data === undefined;
-    if (reply.code === 200) return { ...reply.data, money: realPrice };
+    const reply = await submitOrder({
+      ...notes,
+      productId,
+      productNum: shopNum,
+      ...(specsId && { specId: specsId }),
+      ...(couponId && { couponId }),
+      ...(expressType === 1 && { addressId: address.value?.id }),
+    });
+    if (reply.code === 200) return { ...reply.data, money: reply.data.realMoney ?? realPrice };
     $utils.showToast(messageOf(reply.data));
     void load();
     return undefined;
   }
 
-  return { info, address, isLoading, hasFailed, isUnsure, load, checkAddress, submit };
+  return { info, address, isLoading, hasFailed, load, checkAddress, submit };
 }
 
 export type Checkout = ReturnType<typeof createCheckout>;

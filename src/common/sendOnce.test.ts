@@ -1,0 +1,106 @@
+import { createPinia, setActivePinia } from "pinia";
+import { beforeEach, expect, test, vi } from "vitest";
+import type { ApiResponse } from "@/api";
+import { useUserStore } from "@/store";
+import { sendOnce } from "./sendOnce";
+
+type Line = "fine" | "loses the answer" | "loses the request" | "refuses";
+
+/** What the server holds, and what the line does to each request in turn. */
+let stored: { amount: string; at: number }[];
+let sending: Line[];
+let isLookLost: boolean;
+
+const lost = () => Promise.reject(new Error("No line"));
+const createSender = () =>
+  sendOnce({
+    name: "withdrawal",
+    async send({ withdrawalAmount }): Promise<ApiResponse<null>> {
+      const line = sending.shift() ?? "fine";
+      if (line === "refuses") return { code: 501, data: "余额不足" };
+      if (line !== "loses the request") stored.push({ amount: withdrawalAmount, at: Date.now() });
+      return line === "fine" ? { code: 200, data: null } : lost();
+    },
+    find: async ({ withdrawalAmount }, since) =>
+      isLookLost
+        ? lost()
+        : {
+            code: 200,
+            data: stored.some(
+              ({ amount, at }) =>
+                amount === withdrawalAmount && at >= new Date(since.replace(" ", "T")).getTime(),
+            )
+              ? null
+              : undefined,
+          },
+    tell: ({ withdrawalAmount }) => `${withdrawalAmount}元已提交`,
+  });
+const form = (withdrawalAmount: string) => ({ withdrawalAmount, note: "" });
+const amounts = () => stored.map(({ amount }) => amount);
+const pass = (minutes: number) => vi.advanceTimersByTime(minutes * 60_000);
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2027, 2, 2, 9) });
+  localStorage.clear();
+  setActivePinia(createPinia());
+  useUserStore().$patch({ token: "T", userInfo: { id: "7" } });
+  stored = [];
+  sending = [];
+  isLookLost = false;
+});
+
+test("what arrived succeeds though its answer was lost, and what didn't waits for the next tap", async () => {
+  const send = createSender();
+  await send(form("10"));
+  pass(1);
+  sending = ["loses the answer"];
+  expect(await send(form("10"))).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["10", "10"]);
+
+  pass(1);
+  sending = ["loses the request"];
+  expect(await send(form("10"))).toMatchObject({ code: 500 });
+  expect(amounts()).toHaveLength(2);
+  expect(await send(form("10"))).toMatchObject({ code: 200 });
+  expect(amounts()).toHaveLength(3);
+
+  sending = ["refuses"];
+  expect(await send(form("99"))).toEqual({ code: 501, data: "余额不足" });
+});
+
+test("nothing leaves while the line keeps the truth, even after a restart", async () => {
+  sending = ["loses the answer"];
+  isLookLost = true;
+  expect(await createSender()(form("10"))).toMatchObject({ code: 500 });
+  expect(await createSender()(form("10"))).toMatchObject({ code: 500 });
+  isLookLost = false;
+  expect(await createSender()(form("10"))).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["10"]);
+});
+
+test("another wish is held back once, to tell that the earlier one has arrived", async () => {
+  const send = createSender();
+  sending = ["loses the answer"];
+  isLookLost = true;
+  await send(form("10"));
+  isLookLost = false;
+  expect(await send(form("200"))).toEqual({ code: 501, data: "10元已提交" });
+  expect(amounts()).toEqual(["10"]);
+  await send(form("200"));
+  expect(amounts()).toEqual(["10", "200"]);
+
+  // The same one is another wish, too, when it comes much later.
+  sending = ["loses the answer"];
+  isLookLost = true;
+  await send(form("10"));
+  isLookLost = false;
+  pass(60);
+  expect(await send(form("10"))).toEqual({ code: 501, data: "10元已提交" });
+});
+
+test("the page that is opened again while the first request travels shares its answer", async () => {
+  const send = createSender();
+  const [first, second] = await Promise.all([send(form("10")), send(form("10"))]);
+  expect(first).toBe(second);
+  expect(amounts()).toEqual(["10"]);
+});

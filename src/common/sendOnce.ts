@@ -1,0 +1,103 @@
+import dayjs from "dayjs";
+import { answered, isLost, serverTime, type ApiResponse } from "@/api";
+import { ownStorage, useUserStore } from "@/store";
+import type { Sent, SentOnce } from "@/types/sentOnce";
+import { wait } from "./wait";
+
+/** Whoever sends the same again later than this wants it twice. */
+const SAME_WISH_MINUTES = 10;
+/** How long a lost answer may keep the user waiting for a look. */
+const PATIENCE_MS = 8000;
+
+interface Options<Name extends keyof SentOnce, Reply> {
+  name: Name;
+  send: (form: SentOnce[Name]) => Promise<ApiResponse<Reply>>;
+  /**
+   * Looks for what was sent at `since` or later, and gives what its answer would have given.
+   * Undefined: it didn't arrive. See `foundIn`.
+   */
+  find: (form: SentOnce[Name], since: string) => Promise<ApiResponse<Reply | undefined>>;
+  /**
+   * Says that an earlier form has arrived to whoever is about to send another one, and keeps that
+   * from leaving. Without it, the other one just goes.
+   */
+  tell?: (earlier: SentOnce[Name]) => string;
+  /** What makes two forms one wish; without it, all that they say. */
+  wishOf?: (form: SentOnce[Name]) => unknown;
+}
+
+/**
+ * For what counts, and must not count twice: orders, money, records. An answer that was lost is no
+ * refusal: the next try first looks whether the thing itself stands, and if so, succeeds without
+ * sending it again. Made once, outside of any page, so that it outlives the page.
+ */
+export function sendOnce<Name extends keyof SentOnce, Reply>({
+  name,
+  send,
+  find,
+  tell,
+  wishOf = (form) => form,
+}: Options<Name, Reply>) {
+  const textOf = (form: SentOnce[Name]) => JSON.stringify(wishOf(form));
+  let underWay: { key: string; reply: Promise<ApiResponse<Reply>> } | undefined;
+
+  /** An answered reply is the truth; a lost one gets a look at once, if the line allows. */
+  async function attempt(form: SentOnce[Name]): Promise<ApiResponse<Reply>> {
+    const earlier = recall(name);
+    const isSame = earlier !== undefined && textOf(earlier.form) === textOf(form);
+    if (earlier) {
+      const found = await answered(find(earlier.form, earlier.since));
+      if (found.code !== 200) return found;
+      if (found.data !== undefined) {
+        forget(name);
+        if (isSame && isRecent(earlier.since)) return { ...found, data: found.data };
+        if (tell) return { code: 501, data: tell(earlier.form) };
+      }
+    }
+
+    const since = isSame ? earlier.since : serverTime();
+    remember(name, { form, since });
+    const reply = await answered(send(form));
+    if (!isLost(reply)) {
+      forget(name);
+      return reply;
+    }
+    const found = await Promise.race([answered(find(form, since)), wait(PATIENCE_MS)]);
+    if (found?.code !== 200 || found.data === undefined) return reply;
+    forget(name);
+    return { ...found, data: found.data };
+  }
+
+  return async (form: SentOnce[Name]): Promise<ApiResponse<Reply>> => {
+    const key = useUserStore().token + textOf(form);
+    const former = underWay;
+    if (former?.key === key) return former.reply;
+    const current = { key, reply: Promise.resolve(former?.reply).then(() => attempt(form)) };
+    underWay = current;
+    try {
+      return await current.reply;
+    } finally {
+      if (underWay === current) underWay = undefined;
+    }
+  };
+}
+
+/** For `find`: whether what the server lists holds the thing, where its answer says no more. */
+export async function foundIn<List>(
+  request: Promise<ApiResponse<List>>,
+  holds: (list: List) => boolean,
+): Promise<ApiResponse<null | undefined>> {
+  const reply = await request;
+  return reply.code === 200 ? { ...reply, data: holds(reply.data) ? null : undefined } : reply;
+}
+
+const isRecent = (since: string) => dayjs(serverTime()).diff(since, "minute") < SAME_WISH_MINUTES;
+
+const recall = <Name extends keyof SentOnce>(name: Name): Sent<Name> | undefined =>
+  ownStorage.read("unanswered")?.[name];
+
+function remember<Name extends keyof SentOnce>(name: Name, sent?: Sent<Name>) {
+  ownStorage.write("unanswered", { ...ownStorage.read("unanswered"), [name]: sent });
+}
+
+const forget = (name: keyof SentOnce) => remember(name);
