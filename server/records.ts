@@ -1,4 +1,7 @@
+import type { Member } from "./domains/members";
+
 const resets: (() => void)[] = [];
+const ofMembers: ((member: Member) => unknown)[] = [];
 
 /** Records that everybody shares, made from their seed when first asked for. */
 export function shared<Records>(seed: () => Records): () => Records {
@@ -7,8 +10,8 @@ export function shared<Records>(seed: () => Records): () => Records {
   return () => (made ??= { records: seed() }).records;
 }
 
-/** Records that belong to one owner each, as a rule a member. They go when their owner goes. */
-export function each<Owner extends object, Records>(
+/** What belongs to one owner each, such as a conversation. It goes when the owner goes. */
+export function eachOf<Owner extends object, Records>(
   seed: (owner: Owner) => Records,
 ): (owner: Owner) => Records {
   const made = new WeakMap<Owner, { records: Records }>();
@@ -17,6 +20,18 @@ export function each<Owner extends object, Records>(
     made.set(owner, own);
     return own.records;
   };
+}
+
+/** A member's records. Their seed is the past that a sample has when the server starts. */
+export function each<Records>(seed: (member: Member) => Records): (member: Member) => Records {
+  const records = eachOf(seed);
+  ofMembers.push(records);
+  return records;
+}
+
+/** Seeds all of a member's records at once: what he becomes later has no past of its own. */
+export function beginRecords(member: Member) {
+  for (const records of ofMembers) records(member);
 }
 
 /** Back to the seeds. */

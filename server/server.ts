@@ -8,6 +8,7 @@ import createServer, { type FastifyInstance } from "fastify";
 import { serveApi } from "./apiRoutes";
 import { serveClips } from "./clips";
 import { loadDomains } from "./domains";
+import { beginSamples } from "./domains/members";
 import { servePictures, serveStills } from "./pictures";
 import { Refusal } from "./refusal";
 import { findSession } from "./sessions";
@@ -58,6 +59,7 @@ export async function buildServer({
   serveStills(server);
   await serveUploads(server);
   const domains = await loadDomains();
+  beginSamples();
   await server.register(async (routes) => {
     openSockets(routes);
     routes.addHook("preHandler", async ({ headers }) => {

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from "fastify";
+import { beginSamples } from "./domains/members";
 import { journal } from "./journal";
 import { forgetLater } from "./later";
 import { resetRecords } from "./records";
@@ -16,6 +17,7 @@ export function serveTesters(server: FastifyInstance) {
     forgetLater();
     endAllSessions();
     resetRecords();
+    beginSamples();
     return {};
   });
 }

@@ -23,7 +23,7 @@ const challenges: Record<string, Challenge & { name: string }> = {
 export const todaysChallenge = { id: "plate", name: challenges.plate?.name ?? "" };
 
 /** The latest by challenge. */
-const homeworkOf = each<Member, Map<string, Homework>>(() => new Map());
+const homeworkOf = each(() => new Map<string, Homework>());
 
 export const hasPassed = (member: Member, id: string) => homeworkOf(member).get(id)?.status === 3;
 

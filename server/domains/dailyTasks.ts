@@ -84,11 +84,7 @@ function tasksOf(member: Member): DailyClockInTask[] {
 }
 
 /** What a day gives away once. */
-const boxes = each<Member, { day: string; gifts: Set<number>; chests: Set<number> }>(() => ({
-  day: "",
-  gifts: new Set(),
-  chests: new Set(),
-}));
+const boxes = each(() => ({ day: "", gifts: new Set<number>(), chests: new Set<number>() }));
 
 function boxesOfToday(member: Member) {
   const own = boxes(member);

@@ -3,9 +3,8 @@ import type { MyFeedback } from "@/types/feedback";
 import { on } from "../api";
 import { each } from "../records";
 import { refuse } from "../refusal";
-import type { Member } from "./members";
 
-const switches = each<Member, MyFeedback>(() => ({
+const switches = each((): MyFeedback => ({
   feedBackStatusOfStudy: true,
   feedBackStatusOfWeight: true,
   feedBackStatusOfExtraMeal: false,

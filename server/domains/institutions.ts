@@ -1,4 +1,3 @@
-import type { VipType } from "@/types/account";
 import { $baseUrl } from "@/api/baseUrl";
 import { on } from "../api";
 import { each } from "../records";
@@ -25,7 +24,8 @@ type Standing = Pick<Member, "vipType" | "needsDietitian" | "dietitianId">;
 /** What a member is at one of her institutions, as she has left it. */
 interface Membership extends Standing {
   readonly instId: string;
-  readonly productName: string;
+  /** What was bought there; the usual service unless told. */
+  readonly productName?: string;
   readonly specName?: string;
   service?: Service;
   groups?: Group[];
@@ -37,22 +37,9 @@ const standingOf = ({ vipType, needsDietitian, dietitianId }: Member): Standing 
   dietitianId,
 });
 
-const products: Record<VipType, string> = {
-  1: "",
-  2: "90天营养减脂服务",
-  3: "90天营养减脂服务",
-  4: "90天营养减脂服务",
-  5: "90天营养减脂服务",
-};
-
 /** One of the sample members belongs to several. */
 const memberships = each((member: Member): Membership[] => [
-  {
-    ...standingOf(member),
-    instId: member.instId,
-    productName: products[member.vipType],
-    specName: member.vipType > 1 ? "90天标准版" : undefined,
-  },
+  { ...standingOf(member), instId: member.instId },
   ...(member.mobile?.endsWith("13800000006")
     ? ([
         {
@@ -90,15 +77,16 @@ function move(member: Member, to: Membership) {
 
 export const handlers = [
   on($baseUrl.myInstitution_findBySelf).forMember(({ member }) =>
-    memberships(member).map(({ instId, vipType, productName, specName }) => ({
-      instId,
-      instName: institutionWith(instId).name,
-      nickName: member.nickName,
-      imagePath: member.imagePath,
-      vipType: instId === member.instId ? member.vipType : vipType,
-      productName,
-      specName,
-    })),
+    memberships(member).map(({ instId, productName, specName, ...left }) => {
+      const { vipType } = instId === member.instId ? member : left;
+      return {
+        ...{ instId, instName: institutionWith(instId).name, vipType },
+        ...{ nickName: member.nickName, imagePath: member.imagePath },
+        ...(productName || vipType === 1
+          ? { productName: productName ?? "", specName }
+          : { productName: "90天营养减脂服务", specName: "90天标准版" }),
+      };
+    }),
   ),
 
   /** The phone gets a new sign-in: the old one ends with the old membership. */

@@ -7,7 +7,7 @@ import type { Member } from "./members";
 
 const MOST = 20;
 
-const kept = each<Member, Map<string, SearchRecord[]>>(() => new Map());
+const kept = each(() => new Map<string, SearchRecord[]>());
 
 const recordsOf = (member: Member, kind: string) => kept(member).get(kind) ?? [];
 

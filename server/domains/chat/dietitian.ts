@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { ChatItem } from "@/types/chat";
 import type { CommonMsg } from "@/types/commonMsg";
 import { later } from "../../later";
-import { each } from "../../records";
+import { eachOf } from "../../records";
 import { pushLinesTo, sessionsOf } from "../../sessions";
 import type { Member } from "../members";
 import { answerTo } from "./answers";
@@ -97,7 +97,7 @@ interface Attention {
   /** Heard, but not answered yet. */
   waiting: ChatItem[];
 }
-const attention = each<Group, Attention>(() => ({ isSilent: false, waiting: [] }));
+const attention = eachOf((_: Group): Attention => ({ isSilent: false, waiting: [] }));
 
 /** She reads a message after a second, and answers what has come 2 s after the last one. */
 export function hear(group: Group, item: ChatItem) {

@@ -60,14 +60,15 @@ export function add(
   { isOneself, at = dayjs() }: { isOneself: boolean; at?: Dayjs },
 ): ChatItem {
   const sender = isOneself ? group.member : { ...coachOf(group), nickName: coachOf(group).name };
+  const createTime = at.format("YYYY-MM-DD HH:mm:ss");
   const item: ChatItem = {
     id: randomUUID(),
     isOneself,
     objectName: sender.nickName,
     objectImagePath: sender.imagePath,
     chatTableId: group.id,
-    createTime: at.format("YYYY-MM-DD HH:mm:ss"),
-    sendMsgTime: at.format("MM-DD HH:mm"),
+    createTime,
+    sendMsgTime: createTime.slice(5, 16),
     isOppositeRead: !isOneself,
     isWithdrawMsg: false,
     replyChatLog: null,

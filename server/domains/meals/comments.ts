@@ -1,10 +1,10 @@
-import { each } from "../../records";
+import { eachOf } from "../../records";
 import type { DayRecord } from "./records";
 
 const commentsOn = (day: DayRecord) =>
   day.itemsV2.reduce((count, { replyList }) => count + replyList.length, 0);
 
-const read = each<DayRecord, { count: number }>(() => ({ count: 0 }));
+const read = eachOf((_: DayRecord) => ({ count: 0 }));
 
 /** The member sees the day, with all that has been said of it. */
 export function openToMember(day: DayRecord | undefined) {

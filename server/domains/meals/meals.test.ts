@@ -1,6 +1,6 @@
 // @vitest-environment node
 import dayjs from "dayjs";
-import { afterAll, beforeEach, expect, test } from "vitest";
+import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { DietPlan, MealClockIn } from "@/types/mealPlan";
 import { ask, server, standIn, tokenOf } from "../../testClient";
@@ -10,7 +10,11 @@ beforeEach(async () => {
   await standIn("reset", {});
   token = await tokenOf(6);
 });
+afterEach(() => void vi.useRealTimers());
 afterAll(() => server.close());
+
+const passDays = (days: number) =>
+  vi.useFakeTimers({ toFake: ["Date"], now: dayjs().add(days, "day").toDate() });
 
 const dayOf = (ahead: number) => dayjs().add(ahead, "day").format("YYYY-MM-DD");
 async function planOf(date: string, as = token) {
@@ -67,6 +71,17 @@ test("a meal and what was added to it answer to their owner alone", async () => 
   }
   const added = (await planOf(dayOf(-1)))?.itemsV2?.[1]?.addDesc;
   expect(added).toMatchObject([{ content: "再加一个梨" }]);
+});
+
+test("the days after the server's start hold only what was eaten", async () => {
+  const eaten = async (date: string) =>
+    (await planOf(date))?.itemsV2?.map(({ clockInStatus }) => clockInStatus);
+  expect(await eaten(dayOf(-1))).toEqual([1, 1, 1]);
+  passDays(2);
+  expect(await eaten(dayOf(-1))).toEqual([0, 0, 0]);
+  expect((await planOf(dayOf(-1)))?.eatMoreList).toEqual([]);
+  expect(await clockIn({ name: "早餐" })).toMatchObject({ code: 200 });
+  expect(await eaten(dayOf(0))).toEqual([1, 0, 0]);
 });
 
 test("tomorrow is planned once a day, and the plan tab knows", async () => {

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { Member } from "../members";
-import { addedText, type DayRecord, extraMeal, timeOf } from "./records";
+import { addedText, dateOf, type DayRecord, extraMeal, timeOf } from "./records";
 import { answerExtra, score } from "./scores";
 
 const clockIns = [
@@ -21,32 +21,36 @@ const feelings = {
 };
 
 /** How many of a day's meals a sample had recorded when the server started. */
-function recordedMeals({ vipType, mobile }: Member, ahead: number): number {
+function recordedMeals({ vipType, mobile }: Member, ago: number): number {
   if (vipType < 3) return 0;
-  if (ahead < 0) return 3;
-  return ahead === 0 && mobile?.endsWith("13800000004") ? 2 : 0;
+  if (ago > 0) return 3;
+  return mobile?.endsWith("13800000004") ? 2 : 0;
 }
 
 /** Fills a day of the past. The latest meal still waits for its score. */
-export function recordPast(member: Member, day: DayRecord, ahead: number) {
-  const recorded = recordedMeals(member, ahead);
+export function recordPast(member: Member, day: DayRecord, ago: number) {
+  const recorded = recordedMeals(member, ago);
   if (recorded === 0) return;
-  const date = dayjs().add(ahead, "day").format("YYYY-MM-DD");
-  const at = (time: string) => timeOf(dayjs(`${date} ${time}`));
+  const date = dateOf(dayjs().subtract(ago, "day"));
+  const now = timeOf();
+  const at = (time: string) => {
+    const moment = `${date} ${time}:00`;
+    return moment < now ? moment : now;
+  };
 
   day.itemsV2.slice(0, recorded).forEach((meal, place) => {
     const { time = "", text = "" } = clockIns[place] ?? {};
-    const photos = 1 + ((place - ahead) % 4);
+    const photos = 1 + ((place + ago) % 4);
     meal.clockInStatus = 1;
     meal.clockInDesc = text;
     meal.clockInPathList = Array.from(
       { length: photos },
       (_, photo) => `/up/match/meal-${date}-${place}${photo}.png`,
     );
-    const isWaiting = ahead >= -1 && place === recorded - 1;
+    const isWaiting = ago <= 1 && place === recorded - 1;
     if (!isWaiting) score(day, meal, place, at(time));
   });
-  if (ahead === 0) return;
+  if (ago === 0) return;
 
   const [breakfast, lunch] = day.itemsV2;
   Object.assign(breakfast ?? {}, feelings, {

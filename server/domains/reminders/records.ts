@@ -2,7 +2,6 @@ import { randomUUID } from "node:crypto";
 import type { DrinkReminder, Reminder, ReminderForm, ReminderKind, Switch } from "@/types/reminder";
 import { each } from "../../records";
 import { refuse } from "../../refusal";
-import type { Member } from "../members";
 
 const OWN = "自定义";
 
@@ -39,7 +38,7 @@ interface Reminders {
   others: Other[];
 }
 
-export const remindersOf = each<Member, Reminders>(() => ({
+export const remindersOf = each((): Reminders => ({
   drinkGroup: reminder("", "Drink", "喝水提醒"),
   drinks: [
     drink("07:30", "起床", "#00a96a", 300),

@@ -6,7 +6,7 @@ import { on } from "../../api";
 import { timeText } from "../../history";
 import { each } from "../../records";
 import { refuse } from "../../refusal";
-import { hasDietitian, type Member } from "../members";
+import { hasDietitian } from "../members";
 import { endNotice } from "../notices";
 import { choice, typed } from "./questions";
 
@@ -39,7 +39,7 @@ interface Rating {
 }
 
 /** One of each member: a second takes the place of the first. */
-export const ratings = each<Member, Rating[]>(() => []);
+export const ratings = each((): Rating[] => []);
 
 const placeOf = ({ items }: SurveyQuestion, answer: SatisfactionAnswer | undefined) =>
   (items ?? []).findIndex(({ id }) => id === answer?.optionItem?.[0]?.questionItemId);
