@@ -43,7 +43,7 @@ const movement = (at: Dayjs, place: number, desc: string): Movement => ({
 });
 
 /** The oldest first. */
-const movements = each((member: Member) => {
+const movements = each((member: Member): Movement[] => {
   const past = recordedDays(member).flatMap((day, index) => [
     movement(day.hour(7).minute(40), 3, index % 3 ? "" : "很顺畅，喝够水果然有用"),
     ...(index % 4 === 1 ? [movement(day.hour(20).minute(15), 2, "晚饭吃得有点干")] : []),
@@ -53,6 +53,25 @@ const movements = each((member: Member) => {
 
 export const movementsOn = (member: Member, day: Dayjs) =>
   movements(member).filter(({ at }) => at.isSame(day, "day"));
+
+/** What he says afterwards of a whole day. Those he recorded on it are known by their id, others have a type's. */
+export function correctMovements(
+  member: Member,
+  day: Dayjs,
+  listed: { id: string; defecateTypeName: string }[],
+) {
+  const recorded = movementsOn(member, day);
+  const isKept = (movement: Movement) => listed.some(({ id }) => id === movement.id);
+  const added = listed
+    .filter(({ id }) => !recorded.some((movement) => movement.id === id))
+    .flatMap(({ defecateTypeName }) => {
+      const place = bowelTypes.findIndex(({ name }) => name === defecateTypeName);
+      return place < 0 ? [] : [movement(day.endOf("day"), place, "")];
+    });
+  const own = movements(member);
+  const kept = own.filter((one) => !recorded.includes(one) || isKept(one));
+  own.splice(0, own.length, ...[...kept, ...added].toSorted((one, other) => one.at.diff(other.at)));
+}
 
 const movementDays = (member: Member): DefecateDay[] =>
   byDay(movements(member)).map(({ day, rows }) => ({

@@ -1,12 +1,13 @@
 // @vitest-environment node
 import dayjs from "dayjs";
-import { beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { YesterdayFeelRecord } from "@/types/yesterdayFeel";
 import { resetRecords } from "../records";
 import { ask, tokenOf } from "../testClient";
 
 beforeEach(resetRecords);
+afterEach(() => void vi.useRealTimers());
 
 const inDays = (days: number) => dayjs().add(days, "day").format("YYYY-MM-DD");
 
@@ -44,19 +45,20 @@ test("changed periods count together or not at all, and never overlap", async ()
   expect(await list()).toMatchObject([{ startDateStr: inDays(-2), endDateStr: "" }]);
 });
 
+const summary: YesterdayFeelRecord = {
+  defecateList: [{ id: "1", defecateTypeName: "无排便" }],
+  drinkTotalAmount: 1800,
+  emotionFraction: 3,
+  experience: "睡得早，心情好",
+  sleepDate: "00:30",
+  wakeDate: "07:10",
+  sleepQuality: 3,
+  sportList: ["跑步"],
+  sportTime: 30,
+};
+
 test("yesterday is summed up once a day, and a correction keeps the note", async () => {
   const token = await tokenOf(4);
-  const summary: YesterdayFeelRecord = {
-    defecateList: [{ id: "1", defecateTypeName: "无排便" }],
-    drinkTotalAmount: 1800,
-    emotionFraction: 3,
-    experience: "睡得早，心情好",
-    sleepDate: "00:30",
-    wakeDate: "07:10",
-    sleepQuality: 3,
-    sportList: ["跑步"],
-    sportTime: 30,
-  };
   const days = { startTime: inDays(0), endTime: "", pageIndex: 1, pageSize: 5 };
   expect(
     await ask($baseUrl.yesterdayClockIn, { ...summary, sleepQuality: 0 }, token),
@@ -72,6 +74,49 @@ test("yesterday is summed up once a day, and a correction keeps the note", async
       motion: { 0: { name: "跑步", isChoose: true }, 1: { isChoose: false } },
     },
   });
+});
+
+test("what a summary corrects, the day's own records tell too", async () => {
+  const token = await tokenOf(4);
+  const sumUp = (drinkTotalAmount: number, ...defecateList: YesterdayFeelRecord["defecateList"]) =>
+    ask($baseUrl.yesterdayClockIn, { ...summary, drinkTotalAmount, defecateList }, token);
+  const yesterday = { startTime: inDays(-1), endTime: inDays(-1), pageIndex: 1, pageSize: 5 };
+  const told = async () => [
+    Object((await ask($baseUrl.getDrinkRecord, yesterday, token)).data).list[0]?.totalAmount,
+    Object((await ask($baseUrl.getDefecateRecord, yesterday, token)).data).list[0]?.items.length,
+  ];
+  const { defecateLog } = Object((await ask($baseUrl.findYesterdayFeel, {}, token)).data);
+  const [recorded] = defecateLog as { id: string; name: string }[];
+  const kept = { id: recorded?.id ?? "", defecateTypeName: recorded?.name ?? "" };
+  const added = { id: "type-5", defecateTypeName: "糊状" };
+
+  for (const amount of [2600, 500]) {
+    await sumUp(amount, kept, added, added);
+    expect(await told()).toEqual([amount, 3]);
+  }
+  await sumUp(500, { id: "type-7", defecateTypeName: "无排便" });
+  expect(await told()).toEqual([500, undefined]);
+});
+
+test("forms that are sent after midnight count for the day on which they were loaded", async () => {
+  const evening = dayjs().hour(23).minute(57);
+  vi.useFakeTimers({ toFake: ["Date"], now: evening.toDate() });
+  const token = await tokenOf(6);
+  await ask($baseUrl.findYesterdayFeel, {}, token);
+  const { itemList } = Object((await ask($baseUrl.getTomorrowPlan, {}, token)).data);
+
+  vi.setSystemTime(evening.add(5, "minute").toDate());
+  await ask($baseUrl.yesterdayClockIn, summary, token);
+  await ask($baseUrl.tomorrowPlanClockIn, itemList, token);
+  const isDone = async () => {
+    const { yesterdayFeel, tomorrowPlan } = Object(
+      (await ask($baseUrl.taskProgress, {}, token)).data,
+    );
+    return [yesterdayFeel.isTodayClockIn, tomorrowPlan.isTodayClockIn];
+  };
+  expect(await isDone()).toEqual([false, false]);
+  vi.setSystemTime(evening.toDate());
+  expect(await isDone()).toEqual([true, true]);
 });
 
 test("the history is cut into pages within its days, the newest first", async () => {

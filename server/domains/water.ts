@@ -43,6 +43,24 @@ const drinksOf = (member: Member, day: Dayjs) =>
   water(member).drinks.filter(({ at }) => at.isSame(day, "day"));
 
 export const drunkOn = (member: Member, day: Dayjs) => sum(drinksOf(member, day));
+
+/** What he says afterwards of a whole day: less takes from its last glasses, more counts at its end. */
+export function correctWater(member: Member, day: Dayjs, total: number) {
+  let left = total;
+  const drunk = drinksOf(member, day).map(({ at, amount }) => {
+    const part = Math.min(amount, left);
+    left -= part;
+    return { at, amount: part };
+  });
+  const corrected = [...drunk, { at: day.endOf("day"), amount: left }].filter(
+    ({ amount }) => amount > 0,
+  );
+  const own = water(member);
+  own.drinks = [...own.drinks.filter(({ at }) => !at.isSame(day, "day")), ...corrected].toSorted(
+    (one, other) => one.at.diff(other.at),
+  );
+}
+
 export const waterTarget = (member: Member) => water(member).target;
 
 function waterDays(member: Member): WaterDay[] {

@@ -75,6 +75,10 @@ export const weightGoals = each((member: Member) => {
   };
 });
 
+/** The last one of a day counts for it. */
+export const weightOn = (member: Member, day: Dayjs) =>
+  weighIns(member).findLast(({ at }) => at.isSame(day, "day"))?.weight;
+
 /** Since the start, kg. */
 export function weightChange(member: Member): number {
   const now = weighIns(member).at(-1)?.weight;

@@ -4,16 +4,21 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { YesterdayRecord } from "@/types/lifeRecord";
 import type { Quality, Sport, YesterdayFeel, YesterdayFeelRecord } from "@/types/yesterdayFeel";
 import { on } from "../api";
+import { createFormDay } from "../formDay";
 import { historyPage, recordedDays, timeText } from "../history";
 import { each } from "../records";
 import { refuse } from "../refusal";
-import { bowelTypes, movementsOn, noMovement } from "./bowels";
+import { bowelTypes, correctMovements, movementsOn, noMovement } from "./bowels";
 import type { Member } from "./members";
-import { drunkOn, waterTarget } from "./water";
-import { isToday, weighIns } from "./weight";
+import { correctWater, drunkOn, waterTarget } from "./water";
+import { weighIns, weightGoals, weightOn } from "./weight";
 
-/** `at` tells when the day before was summed up. */
-type Summary = YesterdayFeelRecord & { id: string; at: Dayjs };
+/** Water and movements of a day stand in its own records. */
+interface Summary extends Omit<YesterdayFeelRecord, "defecateList" | "drinkTotalAmount"> {
+  id: string;
+  /** On the day after the one that it sums up. */
+  at: Dayjs;
+}
 
 const sports: Sport[] = ["行走", "跑步", "跳操", "瑜伽", "游泳", "骑行", "力量训练", "球类"].map(
   (name, index) => ({ name, imagePath: `/up/zemtool/Image/exercise-kind-${index}.png` }),
@@ -26,11 +31,6 @@ const summaries = each((member: Member): Summary[] =>
   recordedDays(member).map((day, index) => ({
     id: randomUUID(),
     at: day.hour(8).minute(5 + (index % 40)),
-    defecateList: movementsOn(member, day.subtract(1, "day")).map(({ id, type }) => ({
-      id,
-      defecateTypeName: type.name,
-    })),
-    drinkTotalAmount: drunkOn(member, day.subtract(1, "day")),
     emotionFraction: 1 + (index % 3),
     experience: notes[index % notes.length] ?? "",
     sleepDate: index % 4 === 0 ? "00:20" : "22:40",
@@ -41,33 +41,35 @@ const summaries = each((member: Member): Summary[] =>
   })),
 );
 
-const summaryOfToday = (member: Member) => summaries(member).find(isToday);
-export const hasSummedUpYesterday = (member: Member) => summaryOfToday(member) !== undefined;
+const form = createFormDay();
+
+const summaryOn = (member: Member, day: Dayjs) =>
+  summaries(member).find(({ at }) => at.isSame(day, "day"));
+export const hasSummedUpYesterday = (member: Member) => summaryOn(member, dayjs()) !== undefined;
 
 const moods = ["糟糕", "一般", "愉快"];
 const isQuality = (value: number): value is Quality => [1, 2, 3].includes(value);
 const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
-const movementCount = ({ defecateList }: YesterdayFeelRecord) =>
-  defecateList.filter(({ defecateTypeName }) => defecateTypeName !== noMovement.name).length;
-
+/** Figures that there are none of are 0. */
 function recordOf(member: Member, summary: Summary): YesterdayRecord {
-  const weights = weighIns(member).filter(({ at }) => !at.isAfter(summary.at, "day"));
-  const [first, before, last] = [weights[0], weights.at(-2), weights.at(-1)];
-  const { id, at, drinkTotalAmount, sleepDate, wakeDate, sportTime, experience } = summary;
-  const change = (from = last) => oneDecimal((last?.weight ?? 0) - (from?.weight ?? 0));
+  const { id, at, sleepDate, wakeDate, sportTime, experience } = summary;
+  const day = at.subtract(1, "day");
+  const { original } = weightGoals(member);
+  const latest = weighIns(member).findLast((weighIn) => !weighIn.at.isAfter(at, "day"))?.weight;
+  const weight = weightOn(member, at);
+  const before = weightOn(member, day);
   return {
     id,
     date: timeText(at),
-    fatReductionDay: at.diff(member.createdAt, "day"),
-    originalWeight: first?.weight ?? 0,
-    // What was lost counts as a gain here.
-    totalDiffWeight: -change(first),
-    weight: last?.weight ?? 0,
-    diffWeight: change(before),
-    drinkTotalAmount,
+    fatReductionDay: at.startOf("day").diff(member.createdAt.startOf("day"), "day"),
+    originalWeight: original,
+    totalDiffWeight: latest && original ? oneDecimal(original - latest) : 0,
+    weight: weight ?? 0,
+    diffWeight: weight && before ? oneDecimal(weight - before) : 0,
+    drinkTotalAmount: drunkOn(member, day),
     sleepQuality: isQuality(summary.sleepQuality) ? summary.sleepQuality : 3,
-    defecateCount: movementCount(summary),
+    defecateCount: movementsOn(member, day).length,
     sleepDate,
     wakeDate,
     emotionFractionStr: moods[summary.emotionFraction - 1] ?? "",
@@ -79,48 +81,51 @@ function recordOf(member: Member, summary: Summary): YesterdayRecord {
 
 function knownOfYesterday(member: Member): YesterdayFeel {
   const yesterday = dayjs().subtract(1, "day");
-  const summary = summaryOfToday(member);
+  const summary = summaryOn(member, dayjs());
+  const movements = movementsOn(member, yesterday).map(({ id, type }) => ({ ...type, id }));
   const common = {
     defecateType: [...bowelTypes, noMovement],
     drinkTargetAmount: waterTarget(member),
+    drinkTotalAmount: drunkOn(member, yesterday),
   };
-  if (!summary) {
-    return {
-      ...common,
-      defecateLog: movementsOn(member, yesterday).map(({ id, type }) => ({ ...type, id })),
-      drinkTotalAmount: drunkOn(member, yesterday),
-      motion: sports,
-    };
-  }
-  const { drinkTotalAmount, sportTime, sleepQuality, sleepDate, wakeDate, emotionFraction } =
-    summary;
+  if (!summary) return { ...common, defecateLog: movements, motion: sports };
+  const { sportTime, sleepQuality, sleepDate, wakeDate, emotionFraction } = summary;
   return {
     ...common,
-    defecateLog: summary.defecateList.map(({ id, defecateTypeName }) => {
-      const type = common.defecateType.find(({ name }) => name === defecateTypeName) ?? noMovement;
-      return { ...type, id, canDelete: true };
-    }),
+    defecateLog: (movements.length > 0 ? movements : [noMovement]).map((movement) => ({
+      ...movement,
+      canDelete: true,
+    })),
     // The first one counts as chosen anyway.
     motion: sports
       .map((sport) => ({ ...sport, isChoose: summary.sportList.includes(sport.name) }))
       .sort((one, other) => Number(other.isChoose) - Number(one.isChoose)),
-    ...{ drinkTotalAmount, sportTime, sleepQuality, sleepDate, wakeDate, emotionFraction },
+    ...{ sportTime, sleepQuality, sleepDate, wakeDate, emotionFraction },
   };
 }
 
 export const handlers = [
-  on($baseUrl.findYesterdayFeel).forMember(({ member }) => knownOfYesterday(member)),
+  on($baseUrl.findYesterdayFeel).forMember(({ member }) => {
+    form.load(member);
+    return knownOfYesterday(member);
+  }),
 
   on($baseUrl.yesterdayClockIn).forMember(({ member, data }) => {
-    if (data.defecateList.length === 0) throw refuse("请选择昨日排便情况");
+    const { defecateList, drinkTotalAmount, ...felt } = data;
+    if (defecateList.length === 0) throw refuse("请选择昨日排便情况");
+    if (!(drinkTotalAmount >= 0)) throw refuse("喝水量不正确");
     if (!isQuality(data.sleepQuality)) throw refuse("请选择昨日睡眠质量");
     if (!isQuality(data.emotionFraction)) throw refuse("请选择昨日情绪");
-    const earlier = summaryOfToday(member);
+    const at = form.of(member);
+    const earlier = summaryOn(member, at);
     // The app doesn't show the earlier note, so an empty one doesn't delete it.
     const experience = data.experience || earlier?.experience || "";
     const own = summaries(member);
     const place = earlier ? own.indexOf(earlier) : own.length;
-    own[place] = { ...data, experience, id: earlier?.id ?? randomUUID(), at: dayjs() };
+    own[place] = { ...felt, experience, id: earlier?.id ?? randomUUID(), at };
+    const day = at.subtract(1, "day");
+    correctWater(member, day, Math.round(drinkTotalAmount));
+    correctMovements(member, day, defecateList);
   }),
 
   on($baseUrl.getYesterdayRecord).forMember(({ member, data }) =>

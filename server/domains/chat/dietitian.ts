@@ -97,7 +97,7 @@ interface Attention {
   /** Heard, but not answered yet. */
   waiting: ChatItem[];
 }
-const attention = eachOf((_: Group): Attention => ({ isSilent: false, waiting: [] }));
+const attention = eachOf<Group, Attention>(() => ({ isSilent: false, waiting: [] }));
 
 /** She reads a message after a second, and answers what has come 2 s after the last one. */
 export function hear(group: Group, item: ChatItem) {

@@ -4,7 +4,7 @@ import type { DayRecord } from "./records";
 const commentsOn = (day: DayRecord) =>
   day.itemsV2.reduce((count, { replyList }) => count + replyList.length, 0);
 
-const read = eachOf((_: DayRecord) => ({ count: 0 }));
+const read = eachOf<DayRecord, { count: number }>(() => ({ count: 0 }));
 
 /** The member sees the day, with all that has been said of it. */
 export function openToMember(day: DayRecord | undefined) {

@@ -75,7 +75,7 @@ test("a meal and what was added to it answer to their owner alone", async () => 
 
 test("the days after the server's start hold only what was eaten", async () => {
   const eaten = async (date: string) =>
-    (await planOf(date))?.itemsV2?.map(({ clockInStatus }) => clockInStatus);
+    (await planOf(date))?.itemsV2?.map((meal) => meal?.clockInStatus);
   expect(await eaten(dayOf(-1))).toEqual([1, 1, 1]);
   passDays(2);
   expect(await eaten(dayOf(-1))).toEqual([0, 0, 0]);

@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { TomorrowPlan, TomorrowPlanItem } from "@/types/tomorrowPlan";
 import { on } from "../../api";
+import { createFormDay } from "../../formDay";
 import { recordedDays } from "../../history";
 import { each } from "../../records";
 import { refuse } from "../../refusal";
@@ -43,10 +44,13 @@ export const plansOf = each((member: Member): TomorrowPlan[] =>
   })),
 );
 
-const planOfToday = (member: Member) =>
-  plansOf(member).find(({ dateStr }) => dateStr === dateOf(dayjs()));
+const planMadeOn = (member: Member, date: string) =>
+  plansOf(member).find(({ dateStr }) => dateStr === date);
 
-export const hasPlannedTomorrow = (member: Member) => planOfToday(member) !== undefined;
+export const hasPlannedTomorrow = (member: Member) =>
+  planMadeOn(member, dateOf(dayjs())) !== undefined;
+
+const form = createFormDay();
 
 function checked(items: TomorrowPlanItem[]) {
   const isWhole =
@@ -56,15 +60,17 @@ function checked(items: TomorrowPlanItem[]) {
 }
 
 export const handlers = [
-  on($baseUrl.getTomorrowPlan).forMember(
-    ({ member }) => plansOf(member).at(-1) ?? { id: "", dateStr: "", itemList: blank() },
-  ),
+  on($baseUrl.getTomorrowPlan).forMember(({ member }) => {
+    form.load(member);
+    return plansOf(member).at(-1) ?? { id: "", dateStr: "", itemList: blank() };
+  }),
 
   on($baseUrl.tomorrowPlanClockIn).forMember(({ member, data }) => {
     const itemList = checked(data);
-    const plan = planOfToday(member);
+    const dateStr = dateOf(form.of(member));
+    const plan = planMadeOn(member, dateStr);
     if (plan) plan.itemList = itemList;
-    else plansOf(member).push({ id: randomUUID(), dateStr: dateOf(dayjs()), itemList });
+    else plansOf(member).push({ id: randomUUID(), dateStr, itemList });
   }),
 
   on($baseUrl.tomorrowPlanUpdate).forMember(({ member, data }) => {
