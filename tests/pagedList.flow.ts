@@ -30,7 +30,7 @@ test("pages that replace each other turn once for each drag", async ({ app }) =>
   const arrived: (string | null)[] = [];
   page.on("requestfinished", (request) => {
     const { pathname, searchParams } = new URL(request.url());
-    if (/weight/i.test(pathname) && searchParams.has("endTime"))
+    if (/weight/i.test(pathname) && searchParams.get("endTime"))
       arrived.push(searchParams.get("pageIndex"));
   });
   await app.open();
@@ -39,7 +39,6 @@ test("pages that replace each other turn once for each drag", async ({ app }) =>
   await app.sees("对比上一次");
   await app.tap("结束日期");
   await app.tap("确定");
-  arrived.length = 0;
   await app.tap("搜索");
   await app.sees("对比上一次");
 

@@ -23,6 +23,10 @@ export function glide(from: number, to: number, speed: number) {
   };
 }
 
+/** As much of a speed as comes to rest after this way without swinging back. */
+export const braked = (speed: number, way: number) =>
+  way && Math.max(0, Math.min(speed / way, 3 / SHORTEST_MS)) * way;
+
 /** The cell under the middle; halfway between two, the later one. */
 export const cellAt = (position: number, count: number) =>
   Math.max(0, Math.min(Math.floor(position + 0.5), count - 1));

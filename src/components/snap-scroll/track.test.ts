@@ -37,6 +37,21 @@ test.each([
   expect(place()).toBe(rest);
 });
 
+test("slides turn one by one, also where two quick swipes follow each other", () => {
+  const { track, rests } = trackOf();
+  track.pull(1.2);
+  track.turn(0.01);
+  vi.advanceTimersByTime(50);
+  track.hold();
+  track.pull(0.4);
+  track.turn(0.01);
+  vi.runAllTimers();
+  track.pull(-0.1);
+  track.turn(0);
+  vi.runAllTimers();
+  expect(rests).toEqual([52, 52]);
+});
+
 test("a finger that stops the track early still gets it settled, without a jump", () => {
   const { track, rests, place } = trackOf();
   track.throw(0.1);

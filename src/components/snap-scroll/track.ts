@@ -1,4 +1,4 @@
-import { cellAt, glide, throwLength } from "./glide";
+import { braked, cellAt, glide, throwLength } from "./glide";
 
 /** What a track needs of the control that shows it. */
 export interface TrackFrame {
@@ -18,6 +18,7 @@ const GIVE = 0.35;
 /** A track of equal cells. Places are counted in cells, with fractions between them. */
 export class Track {
   private speed = 0;
+  /** Where it rests or is heading; under a finger, where that took it from. */
   private aim: number;
   private animation = 0;
 
@@ -58,6 +59,14 @@ export class Track {
     this.settle(throwLength(speed));
   }
 
+  /** Runs on too, but no further than to the next cell from where it last stood or was heading. */
+  turn(speed: number) {
+    const thrown = this.position + throwLength(speed) - this.aim;
+    const way = this.aim + Math.max(-1, Math.min(thrown, 1)) - this.position;
+    this.speed = braked(speed, way);
+    this.settle(way);
+  }
+
   /** Moves on from where it stands or is heading. */
   shift(cells: number) {
     this.glideTo(this.inside((this.isMoving ? this.aim : this.position) + cells));
@@ -72,8 +81,9 @@ export class Track {
   settle(distance = 0) {
     const near = cellAt(this.position + distance, this.frame.count());
     const home = this.inside(this.frame.restingCell(near));
-    if (home === this.position) this.frame.rested(home);
-    else this.glideTo(home);
+    if (home !== this.position) return this.glideTo(home);
+    this.aim = home;
+    this.frame.rested(home);
   }
 
   /** Goes to a cell that the app chose, and reports nothing. */
