@@ -27,7 +27,7 @@ export async function uploadFile<Endpoint extends ApiEndpoint>(
 ): Promise<ReplyOf<Endpoint>[] | null> {
   const picked = await phone.media.pickImages({ count, sizeType, sourceType }).catch(() => null);
   if (!picked?.length) return null;
-  showLoading({ title: "图片上传中" });
+  showLoading({ title: "图片上传中", mask: true, outlivesToasts: true });
   const arrived: ReplyOf<Endpoint>[] = [];
   await Promise.all(
     picked.map(async (path) => {
@@ -35,11 +35,12 @@ export async function uploadFile<Endpoint extends ApiEndpoint>(
       if (answer !== null) arrived.push(answer);
     }),
   );
+  hideLoading();
   return arrived.length === picked.length ? arrived : null;
 }
 
-/** Uploads a local file; null when it didn't arrive, which the user is told. */
-export async function upload<Endpoint extends ApiEndpoint>(
+/** Null when the file didn't arrive, which the user is told. */
+async function upload<Endpoint extends ApiEndpoint>(
   endpoint: Endpoint,
   path: string,
   form?: UploadForm,
@@ -72,7 +73,5 @@ async function send<Endpoint extends ApiEndpoint>(
   } catch (failure) {
     showToast(failureText);
     throw failure;
-  } finally {
-    hideLoading();
   }
 }

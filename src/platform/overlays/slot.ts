@@ -1,4 +1,6 @@
 import { computed, nextTick, shallowRef } from "vue";
+import type { OpenedPage } from "../pages/openedPage";
+import { topPage } from "../pages/pageStack";
 
 export type ToastIcon = "none" | "success" | "error" | "loading";
 
@@ -10,16 +12,19 @@ export interface SlotContent {
 }
 interface Loading extends SlotContent {
   outlivesToasts: boolean;
+  /** Over which it was raised: it keeps nobody from using another one. */
+  page: OpenedPage | undefined;
 }
 
 const toast = shallowRef<SlotContent>();
 const loading = shallowRef<Loading>();
+const loadingHere = computed(() => (loading.value?.page === topPage() ? loading.value : undefined));
 
 /** A toast and the sign of loading share one place: the later one takes it. */
 export const slot = computed<SlotContent | undefined>(() =>
-  toast.value && loading.value?.mask
+  toast.value && loadingHere.value?.mask
     ? { ...toast.value, mask: true }
-    : toast.value || loading.value,
+    : toast.value || loadingHere.value,
 );
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -50,7 +55,7 @@ export function hideToast() {
 /** `outlivesToasts`: only `hideLoading` ends it, not the next toast. */
 export function showLoading({ title = "", mask = false, outlivesToasts = false } = {}) {
   toast.value = undefined;
-  loading.value = { title, icon: "loading", mask, outlivesToasts };
+  loading.value = { title, icon: "loading", mask, outlivesToasts, page: topPage() };
 }
 
 /** Leaves a toast standing. */

@@ -17,7 +17,7 @@ export function useMealSending({ refusal, leave }: Rules) {
   const upload = createUploads({ folder: "up/match/", failure: "上传图片时发生错误:" });
 
   return async (photos: string[], send: (urls: string[]) => Promise<ApiResponse<null>>) => {
-    showLoading({ title: "上传图片中" });
+    showLoading({ title: "上传图片中", mask: true });
     const urls = await upload(photos);
     const reply = urls && (await answered(send(urls)));
     hideLoading();

@@ -4,7 +4,7 @@ import { createUploads } from "@/common/fileUploads";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
 import { hideLoading, showLoading } from "@/platform/overlays";
-import { moveAfter, onUnload, usePage } from "@/platform/pages";
+import { moveAfter, usePage } from "@/platform/pages";
 import type { DynamicForm } from "@/types/dynamic";
 import { removeDraft } from "./drafts";
 import { filesOf, withFiles } from "./postForm";
@@ -25,7 +25,7 @@ export function usePublishing(onSaved?: (id: string) => void) {
   }
 
   const publish = oneAtATime(async (form: DynamicForm) => {
-    showLoading({ title: "上传图片中", outlivesToasts: true });
+    showLoading({ title: "上传图片中", mask: true, outlivesToasts: true });
     const reply = await save(form);
     hideLoading();
     if (!reply) return;
@@ -40,6 +40,5 @@ export function usePublishing(onSaved?: (id: string) => void) {
     removeDraft(form.editType);
     await moveAfter(page, 1500, () => $utils.uniRouter({ url: "/pages/example/find-new" }));
   });
-  onUnload(() => publish.isBusy && hideLoading());
   return publish;
 }

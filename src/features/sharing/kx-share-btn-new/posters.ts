@@ -45,7 +45,7 @@ export function usePosters(input: PosterInput, rmdId: Ref<string>) {
   async function btnCreatePoster(): Promise<string | undefined> {
     const template = posterList.value[selectPosterIndex.value];
     if (!template || template.sharePosterPath) return template?.sharePosterPath;
-    showLoading({ title: "生成海报中" });
+    showLoading({ title: "生成海报中", mask: true });
     fillLayers(template, input);
     const reply = await answered(
       $http($baseUrl.userCenter_poster_sharePosterOne, {

@@ -2,30 +2,24 @@ import { $baseUrl, $http, $upload, messageOf, RequestFailure, type ApiResponse }
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
 import { hideLoading, showLoading } from "@/platform/overlays";
-import { encodeQuery, isOnTop, navigate, onHide, onUnload, usePage } from "@/platform/pages";
+import { encodeQuery, isOnTop, navigate, usePage } from "@/platform/pages";
 
 /** Makes a poster of a drawn curve, and opens it unless the user has moved on. */
 export function useCurvePoster() {
   const page = usePage();
 
-  const share = oneAtATime(async (drawPicture: () => Promise<string>) => {
-    showLoading({ title: "上传曲线图片中" });
+  return oneAtATime(async (drawPicture: () => Promise<string>) => {
+    showLoading({ title: "上传曲线图片中", mask: true });
     try {
       const poster = await posterOf(await drawPicture());
       if (isOnTop(page)) navigate(`/pages/home/share-poster/share-poster?image=${poster}`);
     } catch (failure) {
       if (!isOnTop(page)) return;
-      hideLoading();
       $utils.showToast(failure instanceof Error ? failure.message : String(failure));
+    } finally {
+      hideLoading();
     }
   });
-
-  const endLoading = () => {
-    if (share.isBusy) hideLoading();
-  };
-  onHide(endLoading);
-  onUnload(endLoading);
-  return share;
 }
 
 async function posterOf(picture: string): Promise<string> {
