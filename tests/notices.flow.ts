@@ -15,7 +15,7 @@ test("notices that were put aside wait in the bubble on the next visit", async (
   await app.back();
 
   await app.sees("用户满意度调查");
-  await app.tap("收起");
+  await app.back();
   await app.seesNo("用户满意度调查");
   await app.sees("5");
   await app.find("展开弹窗").dblclick();
