@@ -3,6 +3,7 @@ import type { UserInfo } from "@/types/account";
 import type { UnsentMessage } from "@/types/chat";
 import type { DynamicForm } from "@/types/dynamic";
 import type { Unanswered } from "@/types/sentOnce";
+import type { SentWater } from "@/types/water";
 
 /** What the app keeps on the phone. */
 export interface StoredValues {
@@ -31,10 +32,10 @@ export interface OwnValues {
   "dynamic-publicGraphic-editType0": DynamicForm;
   "dynamic-publicGraphic-editType1": DynamicForm;
   /**
-   * Water in ml that the server doesn't know of yet, how much of it was refused, and the day
-   * ("YYYY-MM-DD") of its last tap.
+   * Water in ml that is still to be sent, how much of it was refused, and the day ("YYYY-MM-DD") of
+   * its last tap. `sent` is kept while the answer to some of it is missing.
    */
-  drinkUploadAmount: { day: string; amount: number; refused: number };
+  drinkUploadAmount: { day: string; amount: number; refused: number; sent?: SentWater[] };
   /** What was looked up in the food library, the newest first. */
   foodsearchrecord: string[];
   /** Class levels that were opened from a search, the newest last. */

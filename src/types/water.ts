@@ -10,3 +10,12 @@ export interface WaterRecord {
   createTime: string;
   drinkingMl: number;
 }
+
+/** Water that left for the server. Times are the server's. */
+export interface SentWater {
+  id: number;
+  ml: number;
+  since: string;
+  /** When its answer came; without one, it may stand there or not. */
+  until?: string;
+}

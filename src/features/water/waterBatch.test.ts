@@ -7,14 +7,20 @@ import { useWaterBatch, waterArrival } from "./waterBatch";
 const { $http, showToast, hooks } = vi.hoisted(() => ({
   $http: vi.fn(),
   showToast: vi.fn(),
-  hooks: { show: () => {}, hide: () => {} },
+  hooks: { show: () => {}, hide: () => {}, lineBack: () => {} },
 }));
 vi.mock("@/api", () => ({
   $http,
-  $baseUrl: { drink: "drink" },
+  $baseUrl: { drink: "drink", getTodayDrinkRecord: "records" },
   answered: (request: unknown) => request,
+  isLost: ({ code, data }: { code: number; data?: unknown }) => code === 500 && data === undefined,
   messageOf: String,
+  serverTime: () => new Date().toISOString(),
+  unprompted: (endpoint: unknown) => endpoint,
   useSignInKeeper: vi.fn(),
+}));
+vi.mock("@/common/onLineBack", () => ({
+  onLineBack: (act: () => void) => (hooks.lineBack = act),
 }));
 vi.mock("@/common/ults", async () => ({
   $utils: { showToast, ...(await vi.importActual<object>("@/common/ults/formats")) },
@@ -144,18 +150,22 @@ test("nobody else's water is sent, also while the new user isn't known yet", asy
 test("the server's total lacks what waits, and what left after it was asked for", async () => {
   const before = water.followTotal();
   water.addWater(100);
-  expect(before()).toBe(100);
+  expect(await before()).toBe(100);
   await pass(5000);
-  expect(before()).toBe(100);
-  expect(water.followTotal()()).toBe(0);
+  expect(await before()).toBe(100);
+  expect(await water.followTotal()()).toBe(0);
 
-  refuse();
+  let arrive = () => {};
+  $http.mockReturnValueOnce(
+    new Promise((resolve) => (arrive = () => resolve({ code: 500, data: "忙" }))),
+  );
   water.addWater(300);
   hooks.hide();
   const onTheWay = water.followTotal();
-  expect(onTheWay()).toBe(0);
+  expect(await onTheWay()).toBe(0);
+  arrive();
   await pass(0);
-  expect(onTheWay()).toBe(300);
+  expect(await onTheWay()).toBe(300);
 });
 
 test("a page that opens as the water leaves can wait until the server has it", async () => {
@@ -170,4 +180,38 @@ test("a page that opens as the water leaves can wait until the server has it", a
   arrive();
   await pass(0);
   expect(goOn).toHaveBeenCalled();
+});
+
+test("water whose answer was lost goes out again only if it hasn't arrived", async () => {
+  const records =
+    (...drunk: number[]) =>
+    () => ({
+      code: 200,
+      data: drunk.map((drinkingMl) => ({ drinkingMl, createTime: new Date().toISOString() })),
+    });
+  const lost = () => ({ code: 500, data: undefined });
+  const drink = async (look: () => object) => {
+    $http.mockImplementationOnce(lost).mockImplementationOnce(look);
+    water.addWater(200);
+    await pass(5000);
+  };
+  await drink(records(200));
+  expect(await water.followTotal()()).toBe(0);
+  await pass(5000);
+  expect(sent()).toEqual([200]);
+  expect(showToast).not.toHaveBeenCalled();
+
+  await drink(records());
+  expect(showToast).toHaveBeenCalledOnce();
+  expect(await water.followTotal()()).toBe(200);
+  await pass(5000);
+  expect(sent()).toEqual([200, 200]);
+
+  await drink(lost);
+  expect(await water.followTotal()()).toBe(200);
+  expect(sent()).toEqual([200]);
+  $http.mockImplementationOnce(records());
+  hooks.lineBack();
+  await pass(5000);
+  expect(sent()).toEqual([200]);
 });

@@ -1,25 +1,47 @@
 import { watch } from "vue";
-import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { $baseUrl, $http, answered, isLost, messageOf, serverTime, unprompted } from "@/api";
+import { onLineBack } from "@/common/onLineBack";
 import { $utils } from "@/common/ults";
 import { onHide, onShow, onUnload } from "@/platform/pages";
-import { isSignedIn } from "@/settings/storage";
+import { isSignedIn, type OwnValues } from "@/settings/storage";
 import { ownStorage, usePlanStore, useSystemStore, useUserStore } from "@/store";
+import type { SentWater } from "@/types/water";
+import { missingWater } from "./missingWater";
 
 /** Taps that follow each other within this time travel together. */
 const BATCH_MS = 5000;
 
 /** ml that went to the server since the app started, without those that failed. */
-let sent = 0;
+let sentMl = 0;
+/** Ids of the water whose answer can still come. */
+const onTheWay = new Set<number>();
 
 let arrival: Promise<unknown> = Promise.resolve();
 /** Until the server has answered to all that left: what it is asked for then holds that water. */
 export const waterArrival = () => arrival;
+/** What the last look for lost water has missed; undefined when it got no answer. */
+let look: Promise<SentWater[] | undefined> = Promise.resolve([]);
 
 const today = () => $utils.formatTime(true);
 const read = () => ownStorage.read("drinkUploadAmount");
 const pending = () => read()?.amount ?? 0;
-const setPending = (amount: number, refused = read()?.refused ?? 0) =>
-  ownStorage.write("drinkUploadAmount", { day: today(), amount, refused });
+const sent = () => read()?.sent ?? [];
+const isUnsure = ({ id, until }: SentWater) => !until && !onTheWay.has(id);
+const sumOf = (water: SentWater[]) => water.reduce((sum, { ml }) => sum + ml, 0);
+
+const keep = (change: Partial<OwnValues["drinkUploadAmount"]>) =>
+  ownStorage.write("drinkUploadAmount", {
+    amount: 0,
+    refused: 0,
+    sent: [],
+    ...read(),
+    ...change,
+    day: today(),
+  });
+
+/** What was answered is of use only beside what wasn't. */
+const keepSent = (water: SentWater[]) =>
+  keep({ sent: water.some(({ until }) => !until) ? water : [] });
 
 /**
  * Sends the water that is tapped on a page: a run of taps at once, and what failed along with the
@@ -35,36 +57,69 @@ export function useWaterBatch(failureText: string) {
     plan.SetDrinkTimeout(setTimeout(send, BATCH_MS));
   }
 
-  async function send() {
+  function send() {
     if (!plan.drinkTimeout) return;
     clearTimeout(plan.drinkTimeout);
     plan.SetDrinkTimeout(null);
-    const drinkAmount = pending();
-    if (drinkAmount === 0) return;
+    if (pending() > 0) arrival = Promise.all([arrival, deliver(pending())]);
+  }
 
-    setPending(0, 0);
-    sent += drinkAmount;
+  async function deliver(ml: number) {
+    const water: SentWater = { id: Date.now(), ml, since: serverTime() };
+    keep({ amount: 0, refused: 0, sent: [...sent(), water] });
+    onTheWay.add(water.id);
+    sentMl += ml;
     const { token } = user;
-    const answer = answered($http($baseUrl.drink, { drinkAmount }));
-    arrival = Promise.all([arrival, answer]);
-    const reply = await answer;
-    if (reply.code === 200) return;
-    sent -= drinkAmount;
+    const reply = await answered($http($baseUrl.drink, { drinkAmount: ml }));
+    onTheWay.delete(water.id);
+    if (reply.code !== 200) sentMl -= ml;
     if (user.token !== token) return;
-    setPending(pending() + drinkAmount, reply.code === 501 ? drinkAmount : 0);
+
+    if (isLost(reply)) {
+      const missing = await settle();
+      if (missing && !missing.some(({ id }) => id === water.id)) return;
+    } else {
+      const others = sent().filter(({ id }) => id !== water.id);
+      const isBooked = reply.code === 200;
+      keepSent(isBooked ? [...others, { ...water, until: serverTime() }] : others);
+      if (isBooked) return;
+      keep({ amount: pending() + ml, refused: reply.code === 501 ? ml : 0 });
+    }
     $utils.showToast(failureText + messageOf(reply.data));
+  }
+
+  /** Looks for the water whose answer was lost; what hasn't arrived goes out again. */
+  const settle = () => (look = look.then(lookForSent));
+
+  async function lookForSent() {
+    if (!sent().some(isUnsure)) return [];
+    const { token } = user;
+    const reply = await answered($http(unprompted($baseUrl.getTodayDrinkRecord)));
+    if (reply.code !== 200 || user.token !== token) return undefined;
+    const settled = sent().filter(({ id }) => !onTheWay.has(id));
+    const missing = missingWater(settled, reply.data ?? []);
+    keepSent(sent().filter((water) => !isUnsure(water)));
+    if (missing.length > 0) {
+      keep({ amount: pending() + sumOf(missing) });
+      sendSoon();
+    }
+    return missing;
   }
 
   /** The server books water on the day when it arrives: yesterday's is too late. */
   function retry() {
     if (read()?.day !== today()) ownStorage.remove("drinkUploadAmount");
-    if (pending() > 0 && isSignedIn()) sendSoon();
+    if (!isSignedIn()) return;
+    if (pending() > 0) sendSoon();
+    void settle();
   }
 
   /** What the server refuses would keep all later water from being booked. */
   function retryWithoutRefused() {
     const kept = read();
-    if (kept?.refused && kept.day === today()) setPending(kept.amount - kept.refused, 0);
+    if (kept?.refused && kept.day === today()) {
+      keep({ amount: kept.amount - kept.refused, refused: 0 });
+    }
     retry();
   }
 
@@ -74,6 +129,7 @@ export function useWaterBatch(failureText: string) {
   });
   onHide(send);
   onUnload(send);
+  onLineBack(retry);
   watch(
     () => system.netWorkStatus.isConnected,
     (isConnected) => isConnected && retry(),
@@ -81,7 +137,7 @@ export function useWaterBatch(failureText: string) {
 
   return {
     addWater(amount: number) {
-      setPending(pending() + amount);
+      keep({ amount: pending() + amount });
       sendSoon();
     },
     /**
@@ -89,8 +145,11 @@ export function useWaterBatch(failureText: string) {
      * there: it gives the ml that the total doesn't hold yet.
      */
     followTotal() {
-      const sentBefore = sent;
-      return () => pending() + Math.max(sent - sentBefore, 0);
+      const sentBefore = sentMl;
+      return async () => {
+        await look;
+        return pending() + sumOf(sent().filter(isUnsure)) + Math.max(sentMl - sentBefore, 0);
+      };
     },
   };
 }
