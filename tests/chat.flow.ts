@@ -60,6 +60,71 @@ test("a message that got no answer waits over a reload, and is sent once", async
   expect(await app.find("还没到").count()).toBe(1);
 });
 
+test("texts and photos reach the dietitian in their order, and no text waits for a photo", async ({
+  app,
+  server,
+}) => {
+  const phone = "13800000004";
+  await server.post("/stand-in/chat", { phone, isSilent: true });
+  await app.open();
+  await app.signInAs(phone);
+  await app.open("/pages/chat/index/index");
+  const arrived: string[] = [];
+  app.page.on("requestfinished", (request) => {
+    if (!/sendMsg(Text|File)/.test(request.url())) return;
+    const { msg, originalFilename } = request.postDataJSON();
+    arrived.push(msg ?? originalFilename);
+  });
+  /** The first one has to wait, those that follow could overtake it. */
+  async function holdUpFirst(url: string, wait: () => Promise<unknown>) {
+    let isFirst = true;
+    await app.page.route(url, async (route) => {
+      if (isFirst) {
+        isFirst = false;
+        await wait();
+      }
+      await route.continue();
+    });
+  }
+  await holdUpFirst("**/uploadFile", () => expect.poll(() => arrived).toHaveLength(2));
+  await holdUpFirst(sending, () => new Promise((resolve) => setTimeout(resolve, 2000)));
+
+  await app.phone(({ set }) =>
+    set({ answers: { files: ["/up/duvize/Image/meal-1.png", "/up/duvize/Image/meal-2.png"] } }),
+  );
+  await app.tap("更多");
+  await app.tap("相册");
+  for (const text of ["不要吃", "苹果可以吃"]) {
+    await app.type("新消息", text);
+    await app.tap("发送");
+  }
+  await expect.poll(() => arrived).toEqual(["不要吃", "苹果可以吃", "meal-1.svg", "meal-2.svg"]);
+});
+
+test("what a lost line has swallowed is made good in the open room", async ({ app, server }) => {
+  const phone = "13800000004";
+  const dietitian = (does: object) => server.post("/stand-in/chat", { phone, ...does });
+  const isOffline = (is: boolean) =>
+    app.phone(is ? ({ set }) => set({ isOffline: true }) : ({ set }) => set({ isOffline: false }));
+  await dietitian({ isSilent: true });
+  await app.open();
+  await app.signInAs(phone);
+  await app.open("/pages/chat/index/index");
+  await app.type("新消息", "我到了");
+  await app.tap("发送");
+  await app.sees("未读");
+  await dietitian({ act: "输入" });
+  await app.sees("营养教练正在输入中...");
+
+  await isOffline(true);
+  await dietitian({ act: "已读" });
+  await dietitian({ act: "停止输入", text: "路上小心" });
+  await isOffline(false);
+  await app.sees("路上小心");
+  await app.sees("减脂服务群(在线)");
+  await app.seesNo("未读");
+});
+
 test("last month's recipe is found by one word, and read where it stood", async ({ app }) => {
   await app.open();
   await app.signInAs("13800000004");

@@ -2,18 +2,19 @@ import { expect, test } from "vitest";
 import type { ChatItem, UnsentMessage } from "@/types/chat";
 import { findArrived } from "./findArrived";
 
-const record = (id: string, title: string, fields: Partial<ChatItem> = {}) =>
+/** Not every server repeats a text as its title. */
+const record = (id: string, msg: string, fields: Partial<ChatItem> = {}) =>
   ({
     id,
     type: "text",
-    title,
-    msg: title,
+    title: "",
+    msg,
     isOneself: true,
     createTime: `2027-03-01 10:0${id}:00`,
     ...fields,
   }) as ChatItem;
 const unsent = (chatItemMark: string, title: string, fields: Partial<UnsentMessage> = {}) =>
-  ({ ...record("3", title), chatItemMark, afterId: "3", ...fields }) as UnsentMessage;
+  ({ ...record("3", title), title, chatItemMark, afterId: "3", ...fields }) as UnsentMessage;
 
 const log = [
   record("1", "好的"),
@@ -21,7 +22,7 @@ const log = [
   record("4", "好的"),
   record("5", "好的", { isOneself: false }),
   record("6", "好的"),
-  record("7", "", { type: "image", msg: "/a.png" }),
+  record("7", "/a.png", { type: "image" }),
 ];
 
 const picture = {

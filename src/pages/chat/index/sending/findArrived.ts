@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { htmlToText } from "@/common/htmlToText";
 import type { ChatItem, UnsentMessage } from "@/types/chat";
 
 /** The phone's clock can differ from the server's. */
@@ -7,7 +8,8 @@ const CLOCK_MINUTES = 2;
 function isSame(item: UnsentMessage, record: ChatItem): boolean {
   if (!record.isOneself || record.type !== item.type) return false;
   if (item.otherIds?.includes(record.id)) return false;
-  return item.type === "text" ? record.title === item.title : record.msg === item.upload?.fileUrl;
+  if (item.type !== "text") return record.msg === item.upload?.fileUrl;
+  return htmlToText(record.msg) === htmlToText(item.msg);
 }
 
 /** What came after the message was written, as far as the log shows it. */

@@ -6,6 +6,7 @@ import { messageText } from "@/features/chat/messageText";
 import { useChatStore, useUserStore } from "@/store";
 import type { ChatItem, ShownMessage, UnsentMessage } from "@/types/chat";
 import { findArrived } from "./findArrived";
+import { queueUp } from "./queueUp";
 import { sendFile, SendFailure, uploadFile } from "./sendFile";
 import { unsentMessages } from "./unsent";
 
@@ -15,8 +16,11 @@ const FILE_SHOWN_MS = 1000;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Marks of the messages on their way. A send outlives the page that it began on. */
-const running = new Set<string>();
+/**
+ * The messages on their way, by their marks, with what lets the next one go. A send outlives the
+ * page that it began on.
+ */
+const running = new Map<string, () => void>();
 export const isOnItsWay = (mark: string) => running.has(mark);
 
 /** Tells the list what has become of a message. */
@@ -29,11 +33,18 @@ function turn(item: UnsentMessage, loadStatus: "loading" | "fail") {
   show(turned, item.chatItemMark);
 }
 
+/** Also for an answer that may be lost: the log can show first that a message has arrived. */
+function stopWaiting(mark: string) {
+  running.get(mark)?.();
+  running.delete(mark);
+}
+
 /** The server has it: it waits no longer, and no other one can be taken for it. */
 export async function confirm(item: UnsentMessage, record: ChatItem) {
   const { chatItemMark, type, msg } = item;
   unsentMessages.drop(chatItemMark);
   unsentMessages.claim(record.id);
+  stopWaiting(chatItemMark);
   if (type !== "text") {
     copySize(msg, record.msg);
     await pause(FILE_SHOWN_MS);
@@ -63,10 +74,10 @@ const sendText = (item: UnsentMessage) =>
   });
 
 /** A file that has arrived before isn't uploaded again. */
-async function post(item: UnsentMessage, isStillUser: () => boolean) {
+async function post(item: UnsentMessage, isWanted: () => boolean) {
   if (item.type === "text") return sendText(item);
   item.upload ??= await uploadFile(item);
-  if (!isStillUser()) throw new SendFailure("");
+  if (!isWanted()) throw new SendFailure("");
   unsentMessages.save(item);
   return sendFile(item, item.upload);
 }
@@ -74,20 +85,26 @@ async function post(item: UnsentMessage, isStillUser: () => boolean) {
 /**
  * Sends a message that shows already, also one that has failed before. While it is on its way, a
  * further call does nothing. Gives the text of a refusal that the user has to read.
+ *
+ * Texts go one after the other, for they answer each other, and so do photos; no text waits for a
+ * photo.
  */
 export async function send(given: UnsentMessage): Promise<string | undefined> {
-  const { chatItemMark } = given;
+  const { chatItemMark, chatTableId, type } = given;
   if (running.has(chatItemMark)) return undefined;
-  running.add(chatItemMark);
+  const { myTurn, leave } = queueUp(`${chatTableId} ${type}`);
+  running.set(chatItemMark, leave);
   const user = useUserStore();
   const { token } = user;
-  const isStillUser = () => user.token === token;
+  const isWanted = () => user.token === token && running.has(chatItemMark);
   const item = { ...given, ...unsentMessages.get(chatItemMark) };
   turn(item, "loading");
   try {
+    await myTurn;
+    if (!isWanted()) return undefined;
     const sent = given.loadStatus === "fail" ? await findSent(item) : undefined;
-    const reply = sent ? ({ code: 200, data: sent } as const) : await post(item, isStillUser);
-    if (!isStillUser()) return undefined;
+    const reply = sent ? ({ code: 200, data: sent } as const) : await post(item, isWanted);
+    if (!isWanted()) return undefined;
     if (reply.code === 200) {
       await confirm(item, reply.data);
       return undefined;
@@ -96,9 +113,9 @@ export async function send(given: UnsentMessage): Promise<string | undefined> {
     if (reply.code === 501) return messageOf(reply.data);
     $utils.showToast(messageOf(reply.data));
   } catch (failure) {
-    if (isStillUser()) giveUp(item, failure);
+    if (isWanted()) giveUp(item, failure);
   } finally {
-    running.delete(chatItemMark);
+    stopWaiting(chatItemMark);
   }
   return undefined;
 }
@@ -108,7 +125,7 @@ export async function check(items: UnsentMessage[]) {
   const user = useUserStore();
   const { token } = user;
   const marks = items.map(({ chatItemMark }) => chatItemMark);
-  for (const mark of marks) running.add(mark);
+  for (const mark of marks) running.set(mark, () => {});
   for (const mark of marks) {
     const item = unsentMessages.get(mark);
     const sent = item && (await findSent(item).catch(() => undefined));

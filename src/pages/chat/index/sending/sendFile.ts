@@ -28,17 +28,14 @@ function kindOf({ type }: UnsentMessage) {
   return kind;
 }
 
-/** One photo at a time: a cheap phone has no room for nine decoded ones. */
-let lastCompressed: Promise<unknown> = Promise.resolve();
-
-function compressed({ type, msg }: UnsentMessage): Promise<string> {
-  const compress = async () => {
-    const quality = type === "image" ? pictureQuality(msg, await phone.files.size(msg)) : undefined;
-    return quality ? phone.media.compressImage(msg, quality) : msg;
-  };
-  const path = lastCompressed.then(compress).catch(() => msg);
-  lastCompressed = path;
-  return path;
+async function compressed({ type, msg }: UnsentMessage): Promise<string> {
+  if (type !== "image") return msg;
+  try {
+    const quality = pictureQuality(msg, await phone.files.size(msg));
+    return quality ? await phone.media.compressImage(msg, quality) : msg;
+  } catch {
+    return msg;
+  }
 }
 
 export async function uploadFile(item: UnsentMessage): Promise<UploadResult> {
