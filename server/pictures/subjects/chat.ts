@@ -39,5 +39,6 @@ export const pictures: Pictures = [
   ],
   [/^location-img$/, () => streets],
   [/^chat-video-play-icon$/, () => badge("play", "rgb(0 0 0 / .45)")],
+  [/^ChatList_Empty$/, () => object("speech-balloon")],
   [/^chat-clear-icon-white$/, () => icon("brush-cleaning", "#fff")],
 ];

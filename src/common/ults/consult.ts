@@ -46,6 +46,10 @@ export async function intoQYWXCustomerService(corpid: string, url: string) {
     showToast(`获取服务失败，不支持该操作。${JSON.stringify(failure)}`, "error");
     return;
   }
-  if (providers.includes("weixin")) await phone.chatProvider.openCustomerService({ corpid, url });
-  else showToast("当前环境不支持微信操作", "error");
+  try {
+    if (!providers.includes("weixin")) throw new Error("no chat app");
+    await phone.chatProvider.openCustomerService({ corpid, url });
+  } catch {
+    showToast("当前环境不支持微信操作", "error");
+  }
 }

@@ -118,11 +118,14 @@ test("customer service opens in the chat app, where there is one", async () => {
     corpid: "corp",
     url: "https://work.example",
   });
+  expect(showToast).not.toHaveBeenCalled();
+
+  phone.chatProvider.openCustomerService.mockRejectedValueOnce(new Error("refused"));
+  await $utils.intoQYWXCustomerService("corp", "https://work.example");
   phone.chatProvider.providers.mockResolvedValue([]);
   await $utils.intoQYWXCustomerService("corp", "https://work.example");
-  expect(showToast).toHaveBeenCalledWith(
-    expect.objectContaining({ title: "当前环境不支持微信操作", icon: "error" }),
-  );
+  const told = [expect.objectContaining({ title: "当前环境不支持微信操作", icon: "error" })];
+  expect(showToast.mock.calls).toEqual([told, told]);
 });
 
 test.each([
