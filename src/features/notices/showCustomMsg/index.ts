@@ -1,9 +1,10 @@
-import { defineAsyncComponent, shallowReactive, type StyleValue } from "vue";
+import { defineAsyncComponent, shallowReactive, watch, type StyleValue } from "vue";
 import { onBackKey } from "@/platform/backKey";
 import { drawOverPages } from "@/platform/overlays";
 import { phone } from "@/platform/phone";
 import type { PushPayload } from "@/types/push";
 import { uniRouter } from "@/common/ults/routing";
+import { useUserStore } from "@/store";
 
 const NoticeBanner = defineAsyncComponent(() => import("./NoticeBanner.vue"));
 
@@ -50,12 +51,15 @@ export function $showCustomMsg({
         hide();
         return true;
       });
+  // What one user was told is not for the next one.
+  const stopWatching = watch(() => useUserStore().token, hide);
 
   function hide() {
     if (!banner.isShown) return;
     banner.isShown = false;
     hides.splice(hides.indexOf(hide), 1);
     stopBackKey?.();
+    stopWatching();
     setTimeout(remove, LEAVES_WITHIN_MS);
   }
 
