@@ -49,8 +49,10 @@ async function followNetwork() {
   const system = useSystemStore();
   phone.network.onChange((status) => {
     system.setNetWorkStatus(status);
-    // A record that was lost with the line is asked for again.
-    if (status.isConnected && isSignedIn()) void useUserStore().known();
+    if (!status.isConnected || !isSignedIn()) return;
+    // What was lost with the line: the user's record, and whether he reads in the chat.
+    void useUserStore().known();
+    $utils.setOnlinePushStatus(useChatStore().isPush);
   });
   system.setNetWorkStatus(await phone.network.status());
   $utils.setOnlinePushStatus(true);

@@ -1,5 +1,6 @@
 import { watch } from "vue";
 import { $baseUrl, $http, silent } from "@/api";
+import { noticeChat } from "@/features/chat/noticeChat";
 import { showModal } from "@/platform/overlays";
 import { relaunch } from "@/platform/pages";
 import { useChatStore, useUserStore } from "@/store";
@@ -30,17 +31,14 @@ async function endSignIn() {
   relaunch("/pages/example/index");
 }
 
-function receiptOf(notice: CommonMsg): ChatLogReceipt {
-  const chatTableId = notice.json && "chatTableId" in notice.json && notice.json.chatTableId;
-  return {
-    chatLogId: null,
-    chatTableId: typeof chatTableId === "string" ? chatTableId : "",
-    msg: notice.typeName,
-    dataInJSON: JSON.stringify(notice),
-    userId: notice.userId,
-    userNickName: null,
-  };
-}
+const receiptOf = (notice: CommonMsg): ChatLogReceipt => ({
+  chatLogId: null,
+  chatTableId: noticeChat(notice),
+  msg: notice.typeName,
+  dataInJSON: JSON.stringify(notice),
+  userId: notice.userId,
+  userNickName: null,
+});
 
 async function receiveChatLog(receipt: ChatLogReceipt) {
   if (!useChatStore().chatLogReceiveSwitch) return;

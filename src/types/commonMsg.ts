@@ -6,14 +6,14 @@ export type CommonMsg = {
   userId: string;
   isHeartbeat?: false;
 } & (
-  | /** The dietitian's side has read the conversation; `typeEnglish` is "chatLogRead". */
-    { type: 3; json?: { chatTableId: string } }
+  | /** The dietitian's side has read the conversation: told by the `typeEnglish` "chatLogRead". */
+    { type: 3; json?: { chatTableId?: string } }
     /** The dietitian's status changed. */
   | { type: 4; json: { statusMsg: string; chatTableIdList: string[] } }
   /** The account was signed in elsewhere. */
   | { type: 19; json?: undefined }
   /** The dietitian is typing (1) or has stopped (0). */
-  | { type: 22; json: { inputStatus: 0 | 1; chatTableId: string } }
+  | { type: 22; json: { inputStatus: 0 | 1; chatTableId?: string } }
   /** Somebody liked, answered, shared or posted. */
   | { type: 25; json?: Record<string, unknown> }
 );

@@ -79,6 +79,21 @@ test("a new first page takes the place of all but what came meanwhile or waits",
   expect([chat.oldestId, chat.newestId]).toEqual(["2", "5"]);
 });
 
+test("after a break, what was read or withdrawn stands so, and nothing else moves", () => {
+  chat.begin([message("1"), message("2"), message("3", 0, { isOneself: true })]);
+  chat.addOlder([message("0")]);
+  const before = timeLines();
+  const page = [
+    message("2", 0, { isWithdrawMsg: true }),
+    message("3", 0, { isOneself: true, isOppositeRead: true }),
+  ];
+  expect(chat.renew(page)).toBe(true);
+  expect(ids()).toEqual(["0", "1", "2", "3"]);
+  expect(timeLines()).toEqual(before);
+  expect(chat.rows.filter((row) => row.isWithdrawMsg || row.isOppositeRead)).toHaveLength(2);
+  expect(chat.renew([message("9")])).toBe(false);
+});
+
 test("the first unread one is counted from the newest, or is the oldest there is", () => {
   chat.begin([message("1"), message("2"), message("3"), message("4")]);
   expect([3, 4, 9].map((count) => chat.fromEnd(count)?.id)).toEqual(["2", "1", "1"]);

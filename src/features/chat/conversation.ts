@@ -53,6 +53,22 @@ export class Conversation {
     ]);
   }
 
+  /** Takes over what has been read or withdrawn by now. False when the page holds no known one. */
+  renew(page: ChatItem[]): boolean {
+    const now = new Map(page.map((item) => [item.id, item]));
+    if (!this.rows.some(({ id }) => now.has(id))) return false;
+    this.set(
+      this.rows.map((row) => {
+        const item = now.get(row.id);
+        if (!item) return row;
+        const isOppositeRead = row.isOppositeRead || item.isOppositeRead;
+        const isWithdrawMsg = row.isWithdrawMsg || item.isWithdrawMsg;
+        return { ...row, isOppositeRead, isWithdrawMsg };
+      }),
+    );
+    return true;
+  }
+
   addOlder(page: ChatItem[]) {
     this.set([...withTimeLines(this.take(page)), ...this.rows]);
   }

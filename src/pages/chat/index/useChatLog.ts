@@ -9,8 +9,6 @@ import { dropArrived, restoreUnsent } from "./sending/restore";
 
 const PAGE_SIZE = 10;
 const OLDER_SIZE = 20;
-/** After a longer absence the conversation begins anew. */
-const MISSED_SIZE = 50;
 
 export type ChatLog = ReturnType<typeof useChatLog>;
 
@@ -82,21 +80,18 @@ export function useChatLog() {
     else tellRefusal(reply.data);
   }
 
-  /** Fetches what a broken line has swallowed, and gives the other side's new messages. */
-  async function loadMissed(): Promise<ChatItem[]> {
+  /**
+   * Makes good what a broken line has swallowed: withdrawals, read marks and new messages. Gives
+   * those of the other side, or nothing where the conversation has to begin anew.
+   */
+  async function catchUp(unread: number): Promise<ChatItem[] | undefined> {
     const request = newestRequest;
-    const reply = await ask({
-      slide: 2,
-      chatLogId: conversation.newestId,
-      pageSize: MISSED_SIZE,
-    });
+    const reply = await ask({ pageSize: unread + OLDER_SIZE });
     if (request !== newestRequest || reply.code !== 200) return [];
-    if (reply.data.hasNextPage) {
-      await open(chatTableId.value, 0);
-      return [];
-    }
-    dropArrived(chatTableId.value, reply.data.list);
-    return reply.data.list.filter((item) => conversation.append(item) && !item.isOneself);
+    const { list } = reply.data;
+    if (!conversation.renew(list)) return undefined;
+    dropArrived(chatTableId.value, list);
+    return list.filter((item) => conversation.append(item) && !item.isOneself);
   }
 
   watch(
@@ -116,7 +111,7 @@ export function useChatLog() {
     firstUnreadId,
     open,
     loadOlder,
-    loadMissed,
+    catchUp,
     get conversation() {
       return conversation;
     },

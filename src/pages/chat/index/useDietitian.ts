@@ -11,6 +11,7 @@ export function useDietitian(chatTableId: () => string) {
   watch(
     () => chat.commonMsg,
     (notice) => {
+      if (notice?.typeEnglish === "chatLogRead") return;
       if (notice?.type === 4) {
         const { statusMsg, chatTableIdList } = notice.json;
         if (chatTableIdList?.includes(chatTableId())) dietitianStatus.value = statusMsg;

@@ -1,5 +1,6 @@
 import { watch } from "vue";
 import { $baseUrl, $http } from "@/api";
+import { noticeChat } from "@/features/chat/noticeChat";
 import { isOnTop, onHide, onShow, usePage } from "@/platform/pages";
 import { useChatStore } from "@/store";
 import type { ChatItem } from "@/types/chat";
@@ -43,19 +44,9 @@ export function useIncoming(
     () => chat.commonMsg,
     (notice) => {
       if (notice?.typeEnglish !== "chatLogRead") return;
-      if (notice.type === 3 && isMeant(notice.json?.chatTableId)) log.conversation.markRead();
+      if (isMeant(noticeChat(notice))) log.conversation.markRead();
     },
     { flush: "sync" },
-  );
-  // A hidden room begins anew when it shows.
-  watch(
-    () => chat.refreshChatLogListTime,
-    async () => {
-      if (!isShown || log.state.value !== "ready") return;
-      const missed = await log.loadMissed();
-      missed.forEach(arrived);
-      if (missed.length > 0) reportRead();
-    },
   );
   return { reportRead };
 }
