@@ -1,15 +1,22 @@
 // @vitest-environment node
-import { beforeEach, expect, test } from "vitest";
+import dayjs from "dayjs";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
-import { resetRecords } from "../records";
-import { ask, tokenOf } from "../testClient";
+import { ask, standIn, tokenOf } from "../testClient";
 
-beforeEach(resetRecords);
+beforeEach(() => standIn("reset", {}));
+afterEach(() => void vi.useRealTimers());
+
+const newestOf = async (token: string) => {
+  const page = await ask($baseUrl.selectDietReportBat, { type: 1, page: 1, size: 10 }, token);
+  return Object(page.data).list[0];
+};
 
 test("a report is its owner's own, and keeps when it was first marked as read", async () => {
   const [owner, other] = await Promise.all([tokenOf(4), tokenOf(6)]);
-  const request = { id: "1004-weekly-11" };
+  const request = { id: (await newestOf(owner)).id };
   expect((await ask($baseUrl.selectHaveReviewed, request, other)).code).toBe(501);
+  expect((await ask($baseUrl.getReportLogById, request, other)).code).toBe(501);
   const read = async () => (await ask($baseUrl.selectDietReportDetails, request, owner)).data;
   expect(await read()).toMatchObject({ isSee: 0, readTime: "" });
   await ask($baseUrl.selectHaveReviewed, request, owner);
@@ -17,4 +24,28 @@ test("a report is its owner's own, and keeps when it was first marked as read", 
   expect(first).toMatchObject({ isSee: 1, readTime: expect.stringContaining(":") });
   await ask($baseUrl.selectHaveReviewed, request, owner);
   expect(await read()).toEqual(first);
+});
+
+test("each week of service has its report, which tells what was recorded and nothing else", async () => {
+  const token = await tokenOf(4);
+  const before = await newestOf(token);
+  const liveOn = (days: number) =>
+    vi.useFakeTimers({ toFake: ["Date"], now: dayjs().add(days, "day").toDate() });
+
+  liveOn(4);
+  await ask($baseUrl.upperScale, { bodyWeight: 65.1, resistance: 0, tippedType: 0 }, token);
+  liveOn(6);
+  const newest = await newestOf(token);
+  expect([before.weekNumber, newest.weekNumber]).toEqual(["第10周减脂报告", "第12周减脂报告"]);
+  expect(newest).toMatchObject({ bfrContrast: null, waistCircumference: null });
+  expect(
+    (await ask($baseUrl.selectDietReportDetails, { id: newest.id }, token)).data,
+  ).toMatchObject({
+    contrastValueList: [{ name: "体重(kg)", lastValue: 65.1 }],
+    deedDateList: [{ numberData: 1 }, { numberData: 0 }, { numberData: 0 }, { numberData: 0 }],
+  });
+  expect((await ask($baseUrl.getReportLogById, { id: newest.id }, token)).data).toMatchObject({
+    weightReport: { weight: 65.1 },
+    ...{ menuReport: null, drinkReport: null, girthReport: null, defecateReport: null },
+  });
 });

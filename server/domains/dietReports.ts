@@ -4,129 +4,123 @@ import type {
   DietReport,
   DietReportSummary,
   DietReportType,
+  TeacherReply,
   WeekTable,
   WeightLossGraph,
 } from "@/types/dietReport";
 import { on } from "../api";
 import { dayText, timeText } from "../history";
 import { pageOf } from "../lists";
-import { each } from "../records";
 import { refuse } from "../refusal";
 import { dietitianOf } from "./dietitians";
 import type { Member } from "./members";
+import { changeIn, measures, mealsOn, summariesOf } from "./periodFigures";
+import { daysOfWeek, periodsOf, periodWith, type ReportPeriod } from "./reportPeriods";
+import { drunkOn, waterTarget } from "./water";
+import { weightOn } from "./weight";
 
-interface StoredReport extends DietReportSummary {
-  type: DietReportType;
-  start: Dayjs;
-  days: number;
-  /** Tells its figures from those of the others. */
-  seed: number;
-  hasCurve: boolean;
-  readTime: string;
-}
-
-const names = { 1: "weekly", 2: "monthly", 3: "graduation" };
-const lengths = { 1: 7, 2: 28, 3: 84 };
-const titles: Record<DietReportType, (place: number) => string> = {
-  1: (place) => `第${place}周减脂报告`,
-  2: (place) => `第${place}月减脂报告`,
+const titles: Record<DietReportType, (number: number) => string> = {
+  1: (number) => `第${number}周减脂报告`,
+  2: (number) => `第${number}月减脂报告`,
   3: () => "减脂毕业报告",
 };
-const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
-function report(member: Member, type: DietReportType, place: number, count: number): StoredReport {
-  const days = lengths[type];
-  const start = dayjs()
-    .startOf("day")
-    .subtract((count - place + 1) * days, "day");
-  const size = type === 1 ? 1 : 2 * type;
-  const change = (most: number, shift: number) =>
-    oneDecimal(size * (((place * 5 + shift) % 7) / 6 - 0.6 - 0.2 * type) * most);
+const titleOf = ({ type, number, first, last }: ReportPeriod) => ({
+  weekNumber: titles[type](number),
+  periodTime: `${dayText(first)} 至 ${dayText(last)}`,
+});
+
+function summary(member: Member, period: ReportPeriod): DietReportSummary {
+  const change = (measure: keyof typeof measures) =>
+    changeIn(period, measures[measure](member))?.change ?? null;
   return {
-    id: `${member.id}-${names[type]}-${place}`,
-    type,
-    start,
-    days,
-    seed: place,
-    weekNumber: titles[type](place),
-    periodTime: `${dayText(start)} 至 ${dayText(start.add(days - 1, "day"))}`,
-    weightContrast: change(1.2, 0),
-    bfrContrast: change(0.8, 3),
-    waistCircumference: change(1.5, 1),
-    diffAbdomen: change(1.6, 5),
-    hipCircumference: change(1, 2),
-    thighCircumference: place % 3 ? change(0.7, 4) : 0,
-    armCircumference: place % 2 ? null : change(0.4, 6),
-    hasCurve: !(type === 1 && place === 9),
-    readTime: place < count - 1 ? timeText(start.add(days, "day").hour(9)) : "",
+    id: period.id,
+    ...titleOf(period),
+    weightContrast: change("weight"),
+    bfrContrast: change("fatRate"),
+    waistCircumference: change("waist"),
+    diffAbdomen: null, // nobody is asked for it
+    hipCircumference: change("hips"),
+    thighCircumference: change("thigh"),
+    armCircumference: change("arm"),
   };
 }
 
-/** The newest first. */
-const reports = each((member: Member): StoredReport[] => {
-  if (member.vipType !== 4 && member.vipType !== 5) return [];
-  const made = (type: DietReportType, count: number) =>
-    Array.from({ length: count }, (_, place) => report(member, type, count - place, count));
-  return [...made(1, 11), ...made(2, 2), ...made(3, 1)];
-});
+const labels: [name: string, measure: keyof typeof measures][] = [
+  ["体重(kg)", "weight"],
+  ["体脂率(%)", "fatRate"],
+  ["腰围(cm)", "waist"],
+  ["臀围(cm)", "hips"],
+  ["大腿围(cm)", "thigh"],
+  ["手臂围(cm)", "arm"],
+];
 
-function find(member: Member, id: string): StoredReport {
-  const found = reports(member).find((one) => one.id === id);
-  if (!found) throw refuse("报告不存在");
-  return found;
+const count = <Item>(items: Item[], is: (item: Item) => boolean) => items.filter(is).length;
+
+function repliesTo(
+  member: Member,
+  period: ReportPeriod,
+  weighIns: number,
+  meals: number,
+): TeacherReply[] {
+  const teacher = dietitianOf(member);
+  const { days, last, answer } = period;
+  const written = last.add(1, "day").hour(8);
+  if (!teacher || weighIns + meals === 0) return [];
+  const advice =
+    meals >= 2.5 * days.length
+      ? "三餐记录得很完整。晚餐的主食可以换成一半粗粮。"
+      : "有几餐没有打卡，吃之前先拍一张，我才能帮你看。";
+  const own = { userId: member.id, imagePath: member.imagePath, userName: member.nickName };
+  return [
+    {
+      ...{ userId: teacher.id, imagePath: teacher.imagePath, userName: teacher.name },
+      content: `这段时间上称${weighIns}天，三餐打卡${meals}次。${advice}`,
+      createTime: timeText(written),
+    },
+    ...(answer ? [{ ...own, content: answer, createTime: timeText(written.add(1, "hour")) }] : []),
+  ];
 }
 
-const measures = [
-  ["体重(kg)", "weightContrast", 62],
-  ["体脂率(%)", "bfrContrast", 29],
-  ["腰围(cm)", "waistCircumference", 78],
-  ["腹围(cm)", "diffAbdomen", 84],
-  ["臀围(cm)", "hipCircumference", 95],
-  ["大腿围(cm)", "thighCircumference", 54],
-  ["手臂围(cm)", "armCircumference", 28],
-] as const;
+const minutes = (time: string) => {
+  const [hour = 0, minute = 0] = time.split(":").map(Number);
+  return 60 * hour + minute;
+};
+const DAY = 24 * 60;
+const isEarly = (bedtime: string) => minutes(bedtime) >= DAY / 2 && minutes(bedtime) <= 23 * 60;
 
-function details(member: Member, stored: StoredReport): DietReport {
-  const { weekNumber, periodTime, days, seed, readTime, start } = stored;
-  const teacher = dietitianOf(member);
-  const written = start.add(days - 1, "day").hour(20);
+function details(member: Member, period: ReportPeriod): DietReport {
+  const { days, readTime } = period;
+  const weighed = count(days, (day) => weightOn(member, day) !== undefined);
+  const eaten = count(
+    days.flatMap((day) => mealsOn(member, day)),
+    ({ isEaten }) => isEaten,
+  );
+  const told = summariesOf(member, days);
   return {
-    weekNumber,
-    periodTime,
-    contrastValueList: measures.map(([name, field, from]) => {
-      const change = stored[field] ?? 0;
-      const lastValue = oneDecimal(from + change);
-      return { name, preValue: from, lastValue, diffValue: Math.abs(change), isAsc: change <= 0 };
+    ...titleOf(period),
+    contrastValueList: labels.flatMap(([name, measure]) => {
+      const found = changeIn(period, measures[measure](member));
+      if (!found) return [];
+      const { from: preValue, to: lastValue, change } = found;
+      return { name, preValue, lastValue, diffValue: Math.abs(change), isAsc: change <= 0 };
     }),
     deedDateList: [
-      { name: "上称(次)", numberData: days - 1 },
-      { name: "三餐打卡(次)", numberData: 3 * days - 2 - (seed % 4) },
-      { name: "喝水达标(天)", numberData: days - 2 },
-      { name: "运动(次)", numberData: Math.round(days / 2) },
+      { name: "上称(天)", numberData: weighed },
+      { name: "三餐打卡(次)", numberData: eaten },
+      {
+        name: "喝水达标(天)",
+        numberData: count(days, (day) => drunkOn(member, day) >= waterTarget(member)),
+      },
+      { name: "运动(天)", numberData: count(told, ({ sportTime }) => sportTime > 0) },
     ],
-    points: days - 2,
-    sleepCount: days - 3,
-    sleepSoundly: days - 1 - (seed % 3),
-    replyList:
-      seed % 5 === 4
-        ? []
-        : [
-            {
-              userId: teacher?.id ?? "teacher",
-              imagePath: teacher?.imagePath ?? null,
-              userName: teacher?.name ?? "营养师",
-              content:
-                "三餐打卡很稳定，蔬菜量比上一期多了不少。晚餐的主食可以再少三分之一，下一期我们一起把加餐换成水果。",
-              createTime: timeText(written),
-            },
-            {
-              userId: member.id,
-              imagePath: member.imagePath,
-              userName: member.nickName,
-              content: "收到，晚餐从今天开始改！",
-              createTime: timeText(written.add(2, "hour")),
-            },
-          ],
+    points: count(told, ({ sleepDate }) => isEarly(sleepDate)),
+    sleepCount: count(
+      told,
+      ({ sleepDate, wakeDate }) => (minutes(wakeDate) - minutes(sleepDate) + DAY) % DAY >= 8 * 60,
+    ),
+    sleepSoundly: count(told, ({ sleepQuality }) => sleepQuality === 3),
+    replyList: repliesTo(member, period, weighed, eaten),
     isSee: readTime ? 1 : 0,
     readTime,
   };
@@ -134,100 +128,97 @@ function details(member: Member, stored: StoredReport): DietReport {
 
 const weekdays = "周日 周一 周二 周三 周四 周五 周六".split(" ");
 
-function week({ id, start, seed }: StoredReport, place: number): WeekTable {
-  const first = start.add(7 * place, "day");
-  const scoreAt = (day: number, meal: number) => {
-    const mark = (seed + 3 * place + 5 * day + 2 * meal) % 9;
-    return mark === 0 ? 0 : 68 + 4 * mark;
-  };
-  const days = weekdays.map((_, day) => ({
-    id: `${id}-${place}-${day}`,
-    week: weekdays[first.add(day, "day").day()] ?? "",
-    weightClockIn: (seed + day + place) % 6 !== 0,
-    breakfastScore: scoreAt(day, 0),
-    lunchScore: scoreAt(day, 1),
-    supperScore: scoreAt(day, 2),
-  }));
-  const rateOf = (field: "breakfastScore" | "lunchScore" | "supperScore") =>
-    Math.round((100 * days.filter((day) => day[field] > 0).length) / days.length);
+/** Very good, good, needs strengthening. */
+const rated = (rate: number) => (rate >= 85 ? 1 : rate >= 55 ? 2 : 3);
+
+function week(member: Member, first: Dayjs): WeekTable {
+  const days = daysOfWeek(first);
+  const meals = days.map((day) => mealsOn(member, day));
+  const rateOf = (place: number) =>
+    Math.round((100 * count(meals, (ofDay) => ofDay[place]?.isEaten ?? false)) / days.length);
+  const [breakfastRate, lunchRate, supperRate] = [rateOf(0), rateOf(1), rateOf(2)];
+  const isWeighed = (day: Dayjs) => weightOn(member, day) !== undefined;
   return {
     title: `${first.format("M月D日")}—${first.add(6, "day").format("M月D日")}`,
-    week: days,
-    weightRate: days.filter(({ weightClockIn }) => weightClockIn).length,
-    breakfastRate: rateOf("breakfastScore"),
-    lunchRate: rateOf("lunchScore"),
-    supperRate: rateOf("supperScore"),
-    breakfastEva: 1,
-    lunchEva: 2,
-    supperEva: 3 - (seed % 2),
-    highThreeJoin: [
-      { imagePath: `/up/duvize/Image/meal-${seed + place}.png`, showScore: 100 },
-      { imagePath: `/up/duvize/Image/meal-${seed + place + 4}.png`, showScore: 96 },
-      {
-        imagePath: place % 2 ? null : `/up/duvize/Image/meal-${seed + place + 7}.png`,
-        showScore: 96,
-      },
-    ],
+    week: days.map((day, place) => ({
+      id: dayText(day),
+      week: weekdays[day.day()] ?? "",
+      weightClockIn: isWeighed(day),
+      breakfastScore: meals[place]?.[0]?.points ?? 0,
+      lunchScore: meals[place]?.[1]?.points ?? 0,
+      supperScore: meals[place]?.[2]?.points ?? 0,
+    })),
+    weightRate: count(days, isWeighed),
+    ...{ breakfastRate, lunchRate, supperRate },
+    breakfastEva: rated(breakfastRate),
+    lunchEva: rated(lunchRate),
+    supperEva: rated(supperRate),
+    highThreeJoin: meals
+      .flat()
+      .filter(({ points }) => points >= 90)
+      .toSorted((one, other) => other.points - one.points)
+      .slice(0, 3)
+      .map(({ picture, points }) => ({ imagePath: picture, showScore: points })),
   };
 }
 
-const weeks = (stored: StoredReport, from: number, count: number) =>
-  Array.from({ length: count }, (_, place) => week(stored, from + place));
+const graphTypes = { 1: "WeeklyReport", 2: "MonthlyReport", 3: "GraduationReport" } as const;
 
-function curve({
-  type,
-  days,
-  start,
-  seed,
-  hasCurve,
-  weightContrast,
-}: StoredReport): WeightLossGraph {
-  const change = weightContrast ?? 0;
-  const points = Array.from({ length: days }, (_, day) => ({
-    date: start.add(day, "day").format("M/D"),
-    weight:
-      (day + seed) % 6 === 3
-        ? null
-        : oneDecimal(62 + (change * day) / (days - 1) + ((day * 7 + seed) % 5) / 10 - 0.2),
-  }));
+function curve(member: Member, period: ReportPeriod): WeightLossGraph {
+  const found = changeIn(period, measures.weight(member));
   return {
-    weightList: hasCurve
-      ? [{ dateList: points.map(({ date }) => date), list: points.map(({ weight }) => weight) }]
+    weightList: found
+      ? [
+          {
+            dateList: period.days.map((day) => day.format("M/D")),
+            list: period.days.map((day) => weightOn(member, day) ?? null),
+          },
+        ]
       : null,
-    cumulativeWeightLoss: oneDecimal(-2 * change),
-    reportType: ({ 1: "WeeklyReport", 2: "MonthlyReport", 3: "GraduationReport" } as const)[type],
+    cumulativeWeightLoss: Math.round(-20 * (found?.change ?? 0)) / 10,
+    reportType: graphTypes[period.type],
   };
+}
+
+const isType = (type: number): type is DietReportType => [1, 2, 3].includes(type);
+
+function months(member: Member, { weeks }: ReportPeriod) {
+  const count = Math.ceil(weeks.length / 4);
+  return Array.from({ length: count }, (_, month) => ({
+    title: `第${[..."一二三四五六七八九十"][month] ?? month + 1}个月`,
+    monthReportTableJoins: weeks
+      .slice(4 * month, 4 * month + 4)
+      .map((first) => week(member, first)),
+  }));
 }
 
 export const handlers = [
-  on($baseUrl.selectDietReportBat).forMember(({ member, data }) =>
-    pageOf(
-      reports(member).filter(({ type }) => String(type) === data.type),
-      data.page,
-      data.size,
-    ),
-  ),
+  on($baseUrl.selectDietReportBat).forMember(({ member, data }) => {
+    const type = Number(data.type);
+    if (!isType(type)) throw refuse("报告类型不正确");
+    const page = pageOf(periodsOf(member, type), data.page, data.size);
+    return { ...page, list: page.list.map((period) => summary(member, period)) };
+  }),
   on($baseUrl.selectDietReportDetails).forMember(({ member, data }) =>
-    details(member, find(member, data.id)),
+    details(member, periodWith(member, data.id)),
   ),
   on($baseUrl.selectTeacherSummedUp).forMember(({ member, data }) => {
-    find(member, data.id);
+    periodWith(member, data.id);
     return null;
   }),
   on($baseUrl.selectHaveReviewed).forMember(({ member, data }) => {
-    find(member, data.id).readTime ||= timeText(dayjs());
+    periodWith(member, data.id).readTime ||= timeText(dayjs());
   }),
   on($baseUrl.selectDetailsWeeklyReport).forMember(({ member, data }) =>
-    week(find(member, data.id), 0),
+    week(member, periodWith(member, data.id).first),
   ),
   on($baseUrl.selectDetailsMonthlyReport).forMember(({ member, data }) => ({
-    monthReportTableJoins: weeks(find(member, data.id), 0, 4),
+    monthReportTableJoins: periodWith(member, data.id).weeks.map((first) => week(member, first)),
   })),
   on($baseUrl.selectGraduationReport).forMember(({ member, data }) => ({
-    monthReportTableJoins: ["第一个月", "第二个月", "第三个月"].map((title, month) => ({
-      title,
-      monthReportTableJoins: weeks(find(member, data.id), 4 * month, 4),
-    })),
+    monthReportTableJoins: months(member, periodWith(member, data.id)),
   })),
-  on($baseUrl.selectWeightLossGraph).forMember(({ member, data }) => curve(find(member, data.id))),
+  on($baseUrl.selectWeightLossGraph).forMember(({ member, data }) =>
+    curve(member, periodWith(member, data.id)),
+  ),
 ];

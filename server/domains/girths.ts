@@ -46,6 +46,9 @@ const girths = each((member: Member) => {
   return { original: clockIns.length > 0 ? start : undefined, clockIns };
 });
 
+/** The oldest first. */
+export const girthClockIns = (member: Member) => girths(member).clockIns;
+
 /** Infinite for a member without a clock-in. */
 export function daysSinceGirths(member: Member): number {
   const latest = girths(member).clockIns.at(-1);

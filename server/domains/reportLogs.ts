@@ -1,156 +1,184 @@
-import dayjs, { type Dayjs } from "dayjs";
+import type { Dayjs } from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
-import type { LevelItem, ReportLog } from "@/types/reportLog";
+import type { LevelItem, ReportLog, ReportLogSummary } from "@/types/reportLog";
 import { on } from "../api";
 import { dayText } from "../history";
-import { each } from "../records";
-import { refuse } from "../refusal";
 import { movementsOn } from "./bowels";
+import { groupsOf } from "./chat/seeds";
 import { dietitianOf } from "./dietitians";
 import type { Member } from "./members";
+import { changeIn, mealsOn, measures, summariesOf } from "./periodFigures";
+import { periodsOf, periodWith, type ReportPeriod } from "./reportPeriods";
 import { levelName, levels } from "./study/levels";
 import { passedLevels } from "./study/progress";
 import { drunkOn } from "./water";
-import { weighIns, weightGoals } from "./weight";
+import { weightGoals, weightOn } from "./weight";
 
-const oneDecimal = (value: number) => Math.round(value * 10) / 10;
+const labelsOf = (days: Dayjs[]) => days.map((day) => day.format("M/D"));
 
-const shares = (names: string[], values: number[]): LevelItem[] =>
-  names.map((levelName, place) => ({ levelName, value: values[place] ?? 0 }));
-
-const feelings = (...values: number[]) => shares(["愉快", "一般", "糟糕", "未打卡"], values);
-
-function weightReport(member: Member, days: Dayjs[]): ReportLog["weightReport"] {
-  const ydata = days.map(
-    (day) => weighIns(member).findLast(({ at }) => at.isSame(day, "day"))?.weight ?? null,
-  );
-  const known = ydata.filter((weight) => weight !== null);
-  const [first = 0] = known;
-  const weight = known.at(-1) ?? 0;
+function weightReport(member: Member, period: ReportPeriod): ReportLog["weightReport"] {
+  const found = changeIn(period, measures.weight(member));
+  if (!found) return null;
+  const { to: weight, change, isSingle } = found;
   const { original, target } = weightGoals(member);
   return {
     weight,
-    diffWeight: known.length > 1 ? oneDecimal(weight - first) : null,
+    diffWeight: isSingle ? null : change,
     loseFatPercent: Math.max(0, Math.round((100 * (original - weight)) / (original - target || 1))),
     originalWeight: original,
     targetWeight: target,
-    xdata: days.map((day) => day.format("M/D")),
-    ydata,
+    xdata: labelsOf(period.days),
+    ydata: period.days.map((day) => weightOn(member, day) ?? null),
   };
 }
 
-function sections(member: Member, days: Dayjs[]): Partial<ReportLog> {
-  const labels = days.map((day) => day.format("M/D"));
-  const studied = passedLevels(member).filter(({ at }) =>
-    days.some((day) => day.isSame(at, "day")),
-  );
-  const movements = days.map((day) => movementsOn(member, day));
-  const coach = dietitianOf(member);
-  const count = days.length;
+function menuReport(member: Member, { days }: ReportPeriod): ReportLog["menuReport"] {
+  const byDay = days.map((day) => mealsOn(member, day));
+  const meals = byDay.flat();
+  const eaten = meals.filter(({ isEaten }) => isEaten);
+  if (eaten.length === 0) return null;
+  const eatenAt = (place: number) => byDay.filter((ofDay) => ofDay[place]?.isEaten).length;
+  const scored = (from: number, below = Infinity) =>
+    eaten.filter(({ points }) => points >= from && points < below).length;
+  const best = eaten.findLast(({ points }) => points >= 100);
   return {
-    weightReport: weightReport(member, days),
-    menuReport: {
-      breakfastClockNum: count - 1,
-      lunchClockNum: count,
-      supperClockNum: Math.floor(count * 0.7),
-      menuLevelItems: shares(["满分", "良好", "一般", "未打卡"], [count, count - 2, 3, 2]),
-      bestMealId: "best",
-      bestMealShowImagePath: "/up/duvize/Image/meal-3.png",
-      dietitianReplyNum: 2 * count,
-    },
-    drinkReport: { xdata: labels, ydata: days.map((day) => drunkOn(member, day)) },
-    girthReport: [
-      { name: "腰围", diffValue: -2.1 },
-      { name: "臀围", diffValue: -1.2 },
-      { name: "大腿围", diffValue: 0 },
-      { name: "手臂围", diffValue: 0.3 },
+    breakfastClockNum: eatenAt(0),
+    lunchClockNum: eatenAt(1),
+    supperClockNum: eatenAt(2),
+    menuLevelItems: [
+      { levelName: "满分", value: scored(100) },
+      { levelName: "良好", value: scored(80, 100) },
+      { levelName: "一般", value: scored(1, 80) },
+      { levelName: "未打卡", value: 3 * days.length - eaten.length },
     ],
-    studyReport: {
-      courseNameList: studied.map(({ level }) => levelName(level)),
-      studyCourseNum: passedLevels(member).length,
-      totalCourseNum: levels().length,
-    },
+    bestMealId: best?.id,
+    bestMealShowImagePath: best?.picture,
+    dietitianReplyNum: scored(1),
+  };
+}
+
+const girthNames = [
+  ["腰围", "waist"],
+  ["臀围", "hips"],
+  ["大腿围", "thigh"],
+  ["手臂围", "arm"],
+] as const;
+
+function girthReport(member: Member, period: ReportPeriod): ReportLog["girthReport"] {
+  const changes = girthNames.flatMap(([name, measure]) => {
+    const found = changeIn(period, measures[measure](member));
+    return found ? [{ name, diffValue: found.change }] : [];
+  });
+  return changes.length > 0 ? changes : null;
+}
+
+/** How many days were good, middling, bad and untold; nothing when all are untold. */
+function levelItems(marks: number[]): LevelItem[] {
+  if (marks.length === 0) return [];
+  const value = (mark: number) => marks.filter((one) => one === mark).length;
+  return [
+    { levelName: "愉快", value: value(3) },
+    { levelName: "一般", value: value(2) },
+    { levelName: "糟糕", value: value(1) },
+    { levelName: "未打卡", value: MONTH - marks.length },
+  ];
+}
+
+const MONTH = 28;
+
+/** The four weeks up to a report's end, beside those before. */
+function feelings(member: Member, { last }: ReportPeriod): Partial<ReportLog> {
+  const toldUpTo = (end: Dayjs) =>
+    summariesOf(
+      member,
+      Array.from({ length: MONTH }, (_, ago) => end.subtract(ago, "day")),
+    );
+  const [before, now] = [toldUpTo(last.subtract(MONTH, "day")), toldUpTo(last)];
+  if (now.length === 0) return {};
+  const sad = now.filter(({ emotionFraction }) => emotionFraction === 1).length;
+  const sleepless = now.filter(({ sleepQuality }) => sleepQuality === 1).length;
+  return {
     emotionReport: {
-      lastEmotionLevelItems: feelings(14, 9, 3, 4),
-      nowEmotionLevelItems: feelings(18, 8, 1, 3),
-      prompt: "心情比上月好，继续保持，情绪稳定的人更不容易暴食。",
+      lastEmotionLevelItems: levelItems(before.map(({ emotionFraction }) => emotionFraction)),
+      nowEmotionLevelItems: levelItems(now.map(({ emotionFraction }) => emotionFraction)),
+      prompt: sad
+        ? `有${sad}天心情糟糕。难受的时候先出去走走，再决定吃不吃。`
+        : "心情不错，继续保持，情绪稳定的人更不容易暴食。",
     },
     sleepReport: {
-      lastSleepLevelItems: [],
-      nowSleepLevelItems: feelings(12, 10, 5, 3),
-      prompt: "有5天睡得不好，试试十一点前放下手机。",
+      lastSleepLevelItems: levelItems(before.map(({ sleepQuality }) => sleepQuality)),
+      nowSleepLevelItems: levelItems(now.map(({ sleepQuality }) => sleepQuality)),
+      prompt: sleepless ? `有${sleepless}天失眠，试试十一点前放下手机。` : "睡得不错，继续保持。",
     },
-    defecateReport: {
-      ydata: movements.map(({ length }) => length),
-      defecateItems: movements.map((ofDay, place) => ({
-        date: labels[place] ?? "",
-        imagePathItems: ofDay.map(({ type }) => type.imagePath),
-      })),
+  };
+}
+
+function report(member: Member, period: ReportPeriod): ReportLog {
+  const { days, first, last, serviceDay } = period;
+  const drunk = days.map((day) => drunkOn(member, day));
+  const movements = days.map((day) => movementsOn(member, day));
+  const studied = passedLevels(member).filter(({ at }) => !at.isAfter(last, "day"));
+  const menu = menuReport(member, period);
+  const coach = dietitianOf(member);
+  const messages = groupsOf(member)
+    .slice(0, 1)
+    .flatMap(({ log }) => log)
+    .filter(
+      ({ createTime }) => createTime >= dayText(first) && createTime < dayText(last.add(1, "day")),
+    );
+  return {
+    ...titleOf(period),
+    reportType: typeOf(period),
+    userImagePath: member.imagePath,
+    chatRecordNum: messages.length,
+    weightReport: weightReport(member, period),
+    menuReport: menu,
+    drinkReport: drunk.some(Boolean) ? { xdata: labelsOf(days), ydata: drunk } : null,
+    girthReport: girthReport(member, period),
+    studyReport: {
+      courseNameList: studied
+        .filter(({ at }) => !at.isBefore(first, "day"))
+        .map(({ level }) => levelName(level)),
+      studyCourseNum: studied.length,
+      totalCourseNum: levels().length,
     },
+    ...feelings(member, period),
+    defecateReport: movements.some(({ length }) => length > 0)
+      ? {
+          ydata: movements.map(({ length }) => length),
+          defecateItems: movements.map((ofDay, place) => ({
+            date: labelsOf(days)[place] ?? "",
+            imagePathItems: ofDay.map(({ type }) => type.imagePath),
+          })),
+        }
+      : null,
     conclusionReport: coach && {
       dietitianImagePath: coach.imagePath,
       dietitianName: coach.name,
-      serviceDay: dayjs().diff(member.createdAt, "day") + 1,
-      activeChatNum: 3 * count,
-      prompt: "这段时间三餐记录得很完整。接下来把晚餐的主食换成一半粗粮，水再多喝一杯。",
+      serviceDay,
+      activeChatNum: messages.filter(({ isOneself }) => isOneself).length,
+      prompt: menu
+        ? "接下来把晚餐的主食换成一半粗粮，水再多喝一杯。"
+        : "这段时间没有看到你的三餐。吃之前先拍一张，我才能帮你看。",
     },
   };
 }
 
-type Sections = ReturnType<typeof sections>;
+const typeOf = ({ type }: ReportPeriod) => (type === 1 ? "WeeklyReport" : "MonthlyReport");
 
-/** A report over so many days, of which the last was so many days ago. */
-function reportOf(
-  member: Member,
-  id: string,
-  [length, endedDaysAgo]: [length: number, endedDaysAgo: number],
-  choose = (all: Sections): Sections => all,
-): ReportLog {
-  const days = Array.from({ length }, (_, place) =>
-    dayjs()
-      .startOf("day")
-      .subtract(endedDaysAgo + length - 1 - place, "day"),
-  );
-  const isWeek = length === 7;
-  const [first = dayjs()] = days;
-  return {
-    id: `${member.id}-${id}`,
-    reportName: isWeek
-      ? `${first.format("M月D日")}当周减脂报告`
-      : `${first.format("M月D日")}起的月减脂报告`,
-    reportType: isWeek ? "WeeklyReport" : "MonthlyReport",
-    setCreateDate: dayText(first),
-    endCreateDate: dayText(days.at(-1) ?? first),
-    userImagePath: member.imagePath,
-    chatRecordNum: 3 * length,
-    ...choose(sections(member, days)),
-  };
-}
-
-/** A member's weeks and months, the newest first; one of the weeks is empty. */
-const reportLogs = each((member: Member): ReportLog[] =>
-  member.vipType < 4
-    ? []
-    : [
-        reportOf(member, "week-1", [7, 1]),
-        reportOf(member, "week-2", [7, 8], (all) => ({ ...all, menuReport: null })),
-        reportOf(member, "week-3", [7, 15], () => ({})),
-        reportOf(member, "month-1", [30, 1]),
-      ],
-);
+const titleOf = ({ id, type, first, last }: ReportPeriod): ReportLogSummary => ({
+  id,
+  reportName: first.format(type === 1 ? "M月D日当周减脂报告" : "M月D日起的月减脂报告"),
+  setCreateDate: dayText(first),
+  endCreateDate: dayText(last),
+});
 
 export const handlers = [
   on($baseUrl.selectReportLogList).forMember(({ member, data }) =>
-    reportLogs(member)
-      .filter(({ reportType }) => reportType === data.reportType)
-      .map(({ id, reportName, setCreateDate, endCreateDate }) => ({
-        ...{ id, reportName, setCreateDate, endCreateDate },
-      })),
+    periodsOf(member, data.reportType === "WeeklyReport" ? 1 : 2).map(titleOf),
   ),
 
-  on($baseUrl.getReportLogById).forMember(({ member, data }) => {
-    const report = reportLogs(member).find(({ id }) => id === data.id);
-    if (!report) throw refuse("报告不存在");
-    return report;
-  }),
+  on($baseUrl.getReportLogById).forMember(({ member, data }) =>
+    report(member, periodWith(member, data.id)),
+  ),
 ];

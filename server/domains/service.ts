@@ -58,9 +58,9 @@ export const services = each((member: Member): Service => {
 const daysBetween = (from: Dayjs, to: Dayjs) => to.startOf("day").diff(from.startOf("day"), "day");
 
 /** Which day of her service it is, 0 before the first; all others count from their sign-up. */
-export function dayOf(member: Member): number {
+export function dayOf(member: Member, on = dayjs()): number {
   const { since, restsSince } = services(member);
-  const tomorrow = dayjs().add(1, "day");
+  const tomorrow = on.add(1, "day");
   return member.vipType === 1
     ? daysBetween(member.createdAt, tomorrow)
     : daysBetween(since, restsSince ?? tomorrow);

@@ -10,6 +10,7 @@ import { each } from "../records";
 import { refuse } from "../refusal";
 import { bowelTypes, correctMovements, movementsOn, noMovement } from "./bowels";
 import type { Member } from "./members";
+import { dayOf } from "./service";
 import { correctWater, drunkOn, waterTarget } from "./water";
 import { weighIns, weightGoals, weightOn } from "./weight";
 
@@ -18,6 +19,7 @@ interface Summary extends Omit<YesterdayFeelRecord, "defecateList" | "drinkTotal
   id: string;
   /** On the day after the one that it sums up. */
   at: Dayjs;
+  fatReductionDay: number;
 }
 
 const sports: Sport[] = ["行走", "跑步", "跳操", "瑜伽", "游泳", "骑行", "力量训练", "球类"].map(
@@ -31,6 +33,7 @@ const summaries = each((member: Member): Summary[] =>
   recordedDays(member).map((day, index) => ({
     id: randomUUID(),
     at: day.hour(8).minute(5 + (index % 40)),
+    fatReductionDay: dayOf(member, day),
     emotionFraction: 1 + (index % 3),
     experience: notes[index % notes.length] ?? "",
     sleepDate: index % 4 === 0 ? "00:20" : "22:40",
@@ -45,6 +48,8 @@ const form = createFormDay();
 
 const summaryOn = (member: Member, day: Dayjs) =>
   summaries(member).find(({ at }) => at.isSame(day, "day"));
+/** What the member has told of a day. */
+export const summaryOf = (member: Member, day: Dayjs) => summaryOn(member, day.add(1, "day"));
 export const hasSummedUpYesterday = (member: Member) => summaryOn(member, dayjs()) !== undefined;
 
 const moods = ["糟糕", "一般", "愉快"];
@@ -53,7 +58,7 @@ const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
 /** Figures that there are none of are 0. */
 function recordOf(member: Member, summary: Summary): YesterdayRecord {
-  const { id, at, sleepDate, wakeDate, sportTime, experience } = summary;
+  const { id, at, fatReductionDay, sleepDate, wakeDate, sportTime, experience } = summary;
   const day = at.subtract(1, "day");
   const { original } = weightGoals(member);
   const latest = weighIns(member).findLast((weighIn) => !weighIn.at.isAfter(at, "day"))?.weight;
@@ -62,7 +67,7 @@ function recordOf(member: Member, summary: Summary): YesterdayRecord {
   return {
     id,
     date: timeText(at),
-    fatReductionDay: at.startOf("day").diff(member.createdAt.startOf("day"), "day"),
+    fatReductionDay,
     originalWeight: original,
     totalDiffWeight: latest && original ? oneDecimal(original - latest) : 0,
     weight: weight ?? 0,
@@ -122,7 +127,8 @@ export const handlers = [
     const experience = data.experience || earlier?.experience || "";
     const own = summaries(member);
     const place = earlier ? own.indexOf(earlier) : own.length;
-    own[place] = { ...felt, experience, id: earlier?.id ?? randomUUID(), at };
+    const fatReductionDay = dayOf(member, at);
+    own[place] = { ...felt, experience, id: earlier?.id ?? randomUUID(), at, fatReductionDay };
     const day = at.subtract(1, "day");
     correctWater(member, day, Math.round(drinkTotalAmount));
     correctMovements(member, day, defecateList);

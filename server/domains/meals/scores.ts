@@ -57,9 +57,22 @@ const verdicts: [Verdict, ...Verdict[]] = [
       group("加分项|3/5|自带便当", "自带便当"),
     ],
   },
+  {
+    scoreMsg: 100,
+    keepContent: "这一餐挑不出毛病，照着吃就对了！",
+    boostContent: "",
+    foodContent: "",
+    summary: "",
+    groups: [
+      group("食物搭配|30/30|样样都有", "搭配均衡"),
+      group("进食分量|30/30|七分饱刚刚好", "分量合适"),
+      group("烹调方式|25/25|清蒸最好", "少油少盐"),
+      group("就餐时间|15/15|按时吃饭", "按时就餐"),
+    ],
+  },
 ];
 
-/** The dietitian's verdict; every other one has a bonus. */
+/** The dietitian's verdict. */
 export function score(day: DayRecord, meal: MealRecord, place: number, scoreTime = timeOf()) {
   const verdict = verdicts[place % verdicts.length] ?? verdicts[0];
   const { groups, summary, ...texts } = verdict;
