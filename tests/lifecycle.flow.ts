@@ -1,5 +1,5 @@
 import { expect, test } from "./harness";
-import type { AppOnPhone } from "./harness/app";
+import { AppOnPhone } from "./harness/app";
 
 const member = "13800000004";
 const countries = "/pages/login/select-country/select-country";
@@ -86,6 +86,17 @@ test("a sign-in on another phone ends the one here", async ({ app, server }) => 
   await app.tap("确定");
   await app.sees("您还没有登录");
   expect(app.path).toBe("/pages/example/index");
+});
+
+test("a tab of the browser follows whoever signs in beside it", async ({ app, server }) => {
+  await app.open("/pages/my/personal-data/personal-data");
+  await app.signInAs("13800000005");
+  await app.sees("何静怡");
+  const beside = new AppOnPhone(await app.page.context().newPage(), server.origin);
+  await beside.open();
+  await beside.signInAs("13800000004");
+  await app.sees("苏晚晴");
+  await app.seesNo("何静怡");
 });
 
 test("a shortcut waits for the sign-in, and doesn't disturb it", async ({ app }) => {

@@ -12,7 +12,7 @@ test("a shared link waits for the sign-in, then opens what was shared", async ({
   expect(app.path).toBe("/pages/example/index?rmdId=home");
 });
 
-test("a link of another institution asks for another sign-in; an unknown one leads home", async ({
+test("a link of another institution asks once for another sign-in; an unknown one leads home", async ({
   app,
 }) => {
   await app.open();
@@ -23,6 +23,9 @@ test("a link of another institution asks for another sign-in; an unknown one lea
   await app.open(`${landing}?scene=rmdId%3Delsewhere`);
   await app.sees("您还没有登录");
   expect(await app.page.evaluate(() => localStorage.getItem("token"))).toBeNull();
+  await app.signInAs("13800000005");
+  await app.sees("该分享属于其他机构，当前账号无法查看");
+  await app.sees("何静怡");
 });
 
 test("a shared web page opens once, and what this version lacks leads home", async ({ app }) => {

@@ -15,11 +15,13 @@ import { forgetTapped, tappedUrl } from "./tappedPage";
  */
 export function startLifecycle() {
   followNotices();
+  dropSpoiltToken();
   onLaunch();
   restoreSignIn();
   $utils.reloadWebSocket();
   onForeground();
   phone.lifecycle.onShow(onReturn);
+  window.addEventListener("storage", followOtherTabs);
   phone.lifecycle.onHide(onHide);
 }
 
@@ -58,6 +60,18 @@ async function followNetwork() {
   $utils.setOnlinePushStatus(true);
 }
 
+/** No request can carry it, nor the one that would end the sign-in. */
+function dropSpoiltToken() {
+  const isSound = /^[\x21-\x7e]*$/.test(storage.read("token") ?? "");
+  if (!isSound) storage.remove("token");
+}
+
+function followOtherTabs() {
+  const user = useUserStore();
+  const token = storage.read("token");
+  if (token && token !== user.token) void user.followSignIn(token);
+}
+
 function restoreSignIn() {
   const user = useUserStore();
   const token = storage.read("token");
@@ -68,7 +82,7 @@ function restoreSignIn() {
 }
 
 function onReturn() {
-  restoreSignIn();
+  followOtherTabs();
   const { lastBackendTime } = useSystemStore();
   const { sockets, isRestart } = afterBackground({
     away: lastBackendTime === null ? 0 : Date.now() - lastBackendTime,

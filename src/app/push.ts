@@ -1,7 +1,8 @@
-import { $showCustomMsg } from "@/features/notices/showCustomMsg";
+import { watch } from "vue";
+import { $hideAllCustomMsgs, $showCustomMsg } from "@/features/notices/showCustomMsg";
 import { $utils } from "@/common/ults";
 import { phone, type PushEvent } from "@/platform/phone";
-import { useChatStore, useSystemStore } from "@/store";
+import { useChatStore, useSystemStore, useUserStore } from "@/store";
 import { answerPush, tappedPage } from "./pushRules";
 import { openTapped } from "./tappedPage";
 
@@ -12,6 +13,8 @@ export function pushAddEventListener() {
   phone.push.setAutoNotification(true);
   phone.push.onReceive(receive);
   phone.push.onClick(open);
+  // What a banner says is for the user whom it came for.
+  watch(() => useUserStore().token, $hideAllCustomMsgs, { flush: "sync" });
 }
 
 export function clearBadge() {

@@ -35,6 +35,12 @@ export async function leaveSignIn({ fetchRecord, isAnotherUser }: Arrival) {
   if (page) await moveAfter(page, 0, isHome ? () => switchTab("/pages/example/index") : back);
 }
 
+/** Stays where the app is, after a sign-in in another tab of the browser. */
+export async function followSignIn({ fetchRecord, isAnotherUser }: Arrival) {
+  await waitFor(fetchRecord());
+  if (isAnotherUser()) renewPages();
+}
+
 /** Pages ask again for a record that is missing. */
 async function waitFor(record: Promise<unknown>, page?: OpenedPage) {
   const mask = setTimeout(() => showLoading({ mask: true }), QUIET_MS);

@@ -4,7 +4,7 @@ import { $baseUrl, $http, unprompted } from "@/api";
 import { renewPages, topPage } from "@/platform/pages";
 import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
-import { leaveSignIn } from "../leaveSignIn";
+import { followSignIn, leaveSignIn } from "../leaveSignIn";
 
 const UNKNOWN = "unknown";
 
@@ -151,10 +151,25 @@ export const useUserStore = defineStore("user", {
 
     /** Returns to where the sign-in was asked for. */
     leaveSignIn(formerUserId = "") {
-      return leaveSignIn({
+      return leaveSignIn(this.arrival(formerUserId));
+    },
+
+    /** Another tab of the browser has signed in, and shares the phone's storage with this one. */
+    async followSignIn(token: string) {
+      const formerUserId = this.lastUserId;
+      this.userInfo = null;
+      this.SET_TOKEN(token);
+      this.signIns += 1;
+      this.LOGIN_TIP(false);
+      effects.openSockets();
+      await followSignIn(this.arrival(formerUserId));
+    },
+
+    arrival(formerUserId: string) {
+      return {
         fetchRecord: this.setNewUserInfo,
         isAnotherUser: () => formerUserId !== "" && formerUserId !== this.userInfo?.id,
-      });
+      };
     },
   },
 });

@@ -32,6 +32,10 @@ export function useSignInRoad() {
         storage.write("phoneBinding", step.binding);
         navigate(step.url);
       }
+    } catch (failure) {
+      const isFull = failure instanceof DOMException && failure.name === "QuotaExceededError";
+      if (!isFull) throw failure;
+      return "手机存储空间不足，请清理后重新登录";
     } finally {
       isLeaving.value = false;
     }
