@@ -3,37 +3,32 @@ import { onShow } from "@/platform/pages";
 import { onLineBack } from "./onLineBack";
 import { onSignIn } from "./onSignIn";
 
-type Load<Result> = () => Result;
-
 /**
  * For what a page asks for once, as it opens. It runs again by itself after a sign-in if a visitor
- * was answered, and once the line is back if no answer came. Whoever offers a retry calls what this
- * gives back.
+ * was answered, and once the line is back if no answer came.
  */
-export function loadOnce<Result>(load: Load<Result>): Load<Result> {
+export function loadOnce<Result>(load: () => Result): () => Result {
   const { run, lacks } = followed(load);
-  onSignIn(() => lacks("signIn") && run());
-  onLineBack(() => lacks("answer") && run());
+  onSignIn(() => lacks.has("signIn") && run());
+  onLineBack(() => lacks.has("answer") && run());
   run();
   return run;
 }
 
 /** For what a page asks for at each show, and once the line is back if no answer came. */
-export function loadAtShow<Result>(load: Load<Result>): Load<Result> {
+export function loadAtShow<Result>(load: () => Result): () => Result {
   const { run, lacks } = followed(load);
   onShow(run);
-  onLineBack(() => lacks("answer") && run());
+  onLineBack(() => lacks.has("answer") && run());
   return run;
 }
 
-function followed<Result>(load: Load<Result>) {
-  let lacks = new Set<Lack>();
-  return {
-    run() {
-      const own = (lacks = new Set());
-      return reportLacks(load, (lack) => own.add(lack));
-    },
-    /** Whether the last run did. */
-    lacks: (lack: Lack) => lacks.has(lack),
-  };
+/** `lacks` is what the requests of the last run lacked. */
+function followed<Result>(load: () => Result) {
+  const lacks = new Set<Lack>();
+  function run() {
+    lacks.clear();
+    return reportLacks(load, (lack) => lacks.add(lack));
+  }
+  return { run, lacks };
 }
