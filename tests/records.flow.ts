@@ -101,3 +101,13 @@ test("girths that are typed on a slow line stay, and are saved once", async ({ a
   await expect.poll(() => app.path).toBe("/pages/example/index");
   expect(clockIns).toBe(1);
 });
+
+test("the plan tab in use at midnight begins the new day", async ({ app }) => {
+  await openAs(app, "13800000006", "/pages/example/plan");
+  await app.sees("300");
+  vi.setSystemTime(Date.now() + 24 * 3600_000);
+  await app.phone((phone) => phone.passTime(24 * 3600_000));
+  await app.seesNo("300");
+  await app.tap("喝一杯水");
+  await app.sees("100");
+});
