@@ -1,7 +1,8 @@
 import { reactive } from "vue";
-import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { messageOf } from "@/api";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
+import { recordWeight } from "@/features/weight/recordWeight";
 import { hideLoading, showLoading, showToast } from "@/platform/overlays";
 import type { BluetoothDevice } from "@/platform/phone";
 import type { CoinDetail, WeighInRecord } from "@/types/weighIn";
@@ -93,7 +94,7 @@ export function createWeighIn(onRecorded: () => void) {
     stop();
     showLoading();
     const record = { bodyWeight, resistance: RESISTANCE, tippedType };
-    const reply = await answered($http($baseUrl.upperScale, record));
+    const reply = await recordWeight(record);
     if (reply.code !== 200) {
       $utils.showToast(messageOf(reply.data), "none", 2000);
       return;

@@ -1,0 +1,19 @@
+import { $baseUrl, $http } from "@/api";
+import { foundIn, sendOnce } from "@/common/sendOnce";
+import { mealDate } from "./mealDate";
+
+export const addExtraMeal = sendOnce({
+  name: "extraMeal",
+  send: (meal) => $http($baseUrl.extraMeal, meal),
+  find: ({ eatMoreContent, eatMoreSpecifyTime, eatMoreTime }, since) =>
+    foundIn(
+      $http($baseUrl.getMealPlanDetail, {
+        date: mealDate(eatMoreSpecifyTime, Number(eatMoreTime)),
+        type: 0,
+      }),
+      (day) =>
+        (day.menuPlan?.eatMoreList ?? []).some(
+          (meal) => meal.eatMoreContent === eatMoreContent && meal.createTime >= since,
+        ),
+    ),
+});
