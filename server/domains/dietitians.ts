@@ -58,7 +58,7 @@ export const dietitians = shared((): Coach[] => [
     score: 9.4,
     desc: "专注外食族：点外卖、吃食堂、赶饭局，也有减脂的办法。",
   }),
-  colleague("d5", "唐小棠", { doingUserCount: 3 }),
+  colleague("d5", "唐小棠", { doingUserCount: 3, totalUserCount: 3 }),
   ...[...juniors].map((name, place) =>
     colleague(`d${6 + place}`, `${families[place % families.length]}${name}`, {
       doingUserCount: 5 + ((place * 7) % 30),

@@ -78,6 +78,8 @@ const conditions: Partial<Record<KeyTask["code"], (member: Member) => boolean>> 
 const isDone = (member: Member, task: KeyTask) =>
   reports(member).has(task) || (conditions[task.code]?.(member) ?? false);
 
+export const hasOpenTask = (member: Member) => tasks.some((task) => !isDone(member, task));
+
 /** Whoever has done all else reads here when the service starts. */
 function currentOf(member: Member): KeyTask | undefined {
   const { vipType } = member;

@@ -10,6 +10,7 @@ import { dietitianWrites } from "./chat/dietitian";
 import { groupsOf } from "./chat/seeds";
 import { dietitianOf, offeredTo } from "./dietitians";
 import { institutionOf } from "./institutions";
+import { hasOpenTask } from "./keyTasks";
 import type { Member } from "./members";
 import { dayOf, services } from "./service";
 
@@ -21,6 +22,14 @@ const offers: Record<VipType, Pick<MemberStatus, "showContent" | "showButtonType
   5: { showContent: "你已毕业，续费可继续享受服务", showButtonType: 3 },
 };
 
+/** Of who has nothing left to do but to wait. */
+function offerTo(member: Member) {
+  const { reserved } = services(member);
+  return member.vipType === 2 && reserved && !hasOpenTask(member)
+    ? { showContent: `${reserved.format("M月D日")}开始减脂，准备就绪`, showButtonType: 0 as const }
+    : offers[member.vipType];
+}
+
 /** The service that is offered to whoever has none. */
 const MAIN_SERVICE = "2001";
 
@@ -31,7 +40,7 @@ export const handlers = [
     const { imagePath, nickName, sex, vipType } = member;
     return {
       ...{ imagePath, nickName, sex, vipType },
-      ...offers[vipType],
+      ...offerTo(member),
       beVipTime: `服务至${dayText(services(member).until)}`,
       productId: MAIN_SERVICE,
     };
