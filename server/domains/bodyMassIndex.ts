@@ -16,6 +16,9 @@ export function bodyMassIndex(weight: number, height: number) {
   return { value, status, label: (value && bmiClasses[status]) || "", title, background };
 }
 
+/** At a BMI of 22, kg; 0 while the height is unknown. */
+export const bestWeight = (height: number) => Number((22 * (height / 100) ** 2).toFixed(1));
+
 /** What each standard says, as tables. */
 export const bmiTables: { bmiList: BmiRow[] }[] = bmiStandards.map(({ bounds }) => ({
   bmiList: bmiClasses.map((name, place) => ({ name, bmiRange: rangeOf(bounds, place) })),

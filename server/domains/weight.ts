@@ -6,6 +6,7 @@ import type { SignInDay, WeighInStreak } from "@/types/weighIn";
 import { on } from "../api";
 import { each } from "../records";
 import { refuse } from "../refusal";
+import { bestWeight } from "./bodyMassIndex";
 import { dietitianWrites } from "./chat/dietitian";
 import { earnCoins } from "./coins";
 import { type Member, members } from "./members";
@@ -132,6 +133,15 @@ const streak = (member: Member): WeighInStreak => ({
   signInList: weekOf(member),
 });
 
+/** In service the coach alone sets the target: she does where there is none yet. */
+function setsAim(member: Member, weight: number): boolean {
+  const goals = weightGoals(member);
+  const best = bestWeight(member.height);
+  if (goals.target || !best || best >= weight) return false;
+  goals.target = best;
+  return true;
+}
+
 export const handlers = [
   on($baseUrl.upperScale).forMember(({ member, data }) => {
     const weight = weightFrom(data.bodyWeight);
@@ -141,7 +151,10 @@ export const handlers = [
     weightGoals(member).original ||= weight;
     if (!isFirstToday) return null;
     if (member.vipType === 4) {
-      dietitianWrites(member, `今天${weight}kg，收到！早餐记得拍给我看看。`);
+      const plan = setsAim(member, weight)
+        ? `目标先定在${weightGoals(member).target}kg，一步一步来。`
+        : "早餐记得拍给我看看。";
+      dietitianWrites(member, `今天${weight}kg，收到！${plan}`);
     }
     return earnCoins(member, 5, "上称打卡");
   }),

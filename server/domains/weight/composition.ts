@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { bestWeight } from "../bodyMassIndex";
 import type { Member } from "../members";
 import type { WeighIn } from "../weight";
 
@@ -13,9 +14,8 @@ export interface Build {
 }
 
 export function buildOf({ height }: Member, { weight }: WeighIn): Build | undefined {
-  const squareMetres = (height / 100) ** 2;
   return height
-    ? { weight, bmi: round(weight / squareMetres), best: round(22 * squareMetres) }
+    ? { weight, bmi: round(weight / (height / 100) ** 2), best: bestWeight(height) }
     : undefined;
 }
 
