@@ -1,13 +1,16 @@
 import type { Member } from "./domains/members";
 
 const resets: (() => void)[] = [];
+const ofAll: (() => unknown)[] = [];
 const ofMembers: ((member: Member) => unknown)[] = [];
 
-/** Records that everybody shares, made from their seed when first asked for. */
+/** Records that everybody shares. Their seed, too, is a past that ends when the server starts. */
 export function shared<Records>(seed: () => Records): () => Records {
   let made: { records: Records } | undefined;
   resets.push(() => (made = undefined));
-  return () => (made ??= { records: seed() }).records;
+  const records = () => (made ??= { records: seed() }).records;
+  ofAll.push(records);
+  return records;
 }
 
 /** What belongs to one owner each, such as a conversation. It goes when the owner goes. */
@@ -27,6 +30,10 @@ export function each<Records>(seed: (member: Member) => Records): (member: Membe
   const records = eachOf(seed);
   ofMembers.push(records);
   return records;
+}
+
+export function beginShared() {
+  for (const records of ofAll) records();
 }
 
 /** Seeds all of a member's records at once: what he becomes later has no past of its own. */

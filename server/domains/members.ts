@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import dayjs, { type Dayjs } from "dayjs";
 import type { Sex, VipType } from "@/types/account";
 import { type KeptPassword, keepPassword } from "../passwords";
-import { beginRecords, shared } from "../records";
+import { beginRecords, beginShared, shared } from "../records";
 import { refuse } from "../refusal";
 
 /** Anybody with an account: members of every state, and staff. */
@@ -202,7 +202,10 @@ export function memberWith(phone: string): Member {
 }
 
 /** The samples have had a past until now. */
-export const beginSamples = () => members().forEach(beginRecords);
+export function beginSamples() {
+  beginShared();
+  members().forEach(beginRecords);
+}
 
 /** Her records go with her: see `each`. */
 export const removeMember = (member: Member) => members().splice(members().indexOf(member), 1);

@@ -41,7 +41,7 @@ const noticesOf = (member: Member, type: InformType, seeds: Seed[], unread: numb
     id: `${member.id}-${type}-${place}`,
     title,
     createTime: dayjs()
-      .subtract(26 * place + 1, "hour")
+      .subtract(26 * place, "hour")
       .format("YYYY-MM-DD HH:mm:ss"),
     isRead: place >= unread,
     url,
