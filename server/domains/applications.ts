@@ -42,7 +42,7 @@ function answered(member: Member, kind: "change" | "pause") {
 
 const awaitsStart = (member: Member) => {
   const { reserved, isConfirmed } = services(member);
-  return reserved !== undefined && !isConfirmed && !member.needsDietitian;
+  return reserved !== undefined && !isConfirmed;
 };
 
 /** The coach's side agrees to what was asked for. */

@@ -80,12 +80,12 @@ export const handlers = [
       member,
       `${member.nickName}你好，我是你的营养教练${chosen.name}。有问题随时问我！`,
     );
-    letCoachConfirm(member);
   }),
 
   on($baseUrl.user_userReserveVipService).forMember(({ member, data }) => {
     const day = dayjs(data.dateStr);
     if (!canReserve(member)) throw refuse("当前不能预约服务日期");
+    if (member.needsDietitian) throw refuse("请先选择你的专属营养教练");
     if (!day.isAfter(dayjs())) throw refuse("最早可预约明天");
     Object.assign(services(member), { reserved: day, isConfirmed: false });
     letCoachConfirm(member);

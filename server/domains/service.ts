@@ -35,8 +35,7 @@ const untouched = {
 };
 
 export const services = each((member: Member): Service => {
-  const { vipType, needsDietitian, createdAt } = member;
-  const isReserved = vipType === 3 || needsDietitian;
+  const { vipType, createdAt } = member;
   const bought = seedOrders(member).filter(isServing);
   const days = bought.reduce((sum, order) => sum + daysOf(order), 0);
   const until = vipType === 5 ? dayjs().subtract(9, "day") : createdAt.add(days, "day");
@@ -49,7 +48,7 @@ export const services = each((member: Member): Service => {
     ...untouched,
     ...{ since: createdAt, until },
     restsSince: rests[vipType],
-    reserved: isReserved ? dayjs().add(6, "day").startOf("day") : undefined,
+    reserved: vipType === 3 ? dayjs().add(6, "day").startOf("day") : undefined,
     isConfirmed: vipType === 3,
     change: vipType === 5 ? { at: dayjs().subtract(2, "day"), isAnswered: false } : undefined,
   };

@@ -90,9 +90,9 @@ test("a service starts on the day that its coach has confirmed, rests in a pause
   const id = await buy();
   await ask($baseUrl.order_proxyOrder_getPhoneCode, { id }, token);
   await ask($baseUrl.order_proxyOrder_activateByCode, { id, code: lastCode() }, token);
-  await reserveIn(3);
-  expect(await agree("start")).toMatchObject({ code: 501 }); // there is no coach yet
+  expect((await reserveIn(3)).data).toBe("请先选择你的专属营养教练");
   await ask($baseUrl.user_confirmDietitian, { dietitianId: "d2" }, token);
+  await reserveIn(3);
   await agree("start");
   liveOn(2);
   expect(await standing()).toEqual([2, 0]);
