@@ -19,10 +19,7 @@ export interface TomorrowPlan {
   /** The day on which it was made, "YYYY-MM-DD". */
   dateStr: string;
   /** Null stands for what isn't chosen yet. */
-  itemList: (Omit<TomorrowPlanItem, "whereEat" | "dingWay" | "isKnow" | "desc"> & {
-    whereEat: number | null;
-    dingWay: number | null;
-    isKnow: boolean | null;
-    desc: string | null;
+  itemList: (Pick<TomorrowPlanItem, "code"> & {
+    [Field in Exclude<keyof TomorrowPlanItem, "code">]: TomorrowPlanItem[Field] | null;
   })[];
 }

@@ -25,7 +25,7 @@ export function useStandardTable() {
     const isNewest = ask();
     isMarked.value = false;
     const reply = await answered($http(silent($baseUrl.getBMIStandard), query ?? {}));
-    if (!isNewest() || reply.code !== 200) return;
+    if (!isNewest() || reply.code !== 200 || !reply.data) return;
     rows.value = reply.data;
     isMarked.value = query !== undefined;
   }

@@ -50,5 +50,7 @@ export function headOf(order: OrderDetail): Head {
       return { state: isParcel ? "已收货" : "付款成功", lines: isParcel ? [received] : [] };
     case 10:
       return { state: "服务中...", lines: [] };
+    default:
+      return { state: "", lines: [] };
   }
 }

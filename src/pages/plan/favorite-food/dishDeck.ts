@@ -30,7 +30,7 @@ export function createDishDeck(showCategory: (name: string) => void) {
     }
     const isFirst = allFoodList.value.length === 0;
     if (isFirst) allFoodList.value = reply.data.allList;
-    dataList.value = reply.data.noSelectedList;
+    dataList.value = reply.data.noSelectedList ?? [];
     const [top] = dataList.value;
     if (!top) await sumUp();
     else if (isFirst) showCategory(top.bigCategoryName);

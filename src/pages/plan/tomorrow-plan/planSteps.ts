@@ -20,10 +20,10 @@ const meals: Pick<PlanStep, "code" | "name">[] = [
 ];
 const blankText = "蔬菜:\n蛋白质:\n主食:";
 
-export const readSteps = (itemList: TomorrowPlan["itemList"]): PlanStep[] =>
+export const readSteps = (itemList: TomorrowPlan["itemList"] | null): PlanStep[] =>
   meals.map((meal, place) => {
-    const item = itemList[place];
-    const [hour = "00", minute = "00"] = item?.predictDiningTime.split(":") ?? [];
+    const item = itemList?.[place];
+    const [hour = "00", minute = "00"] = item?.predictDiningTime?.split(":") ?? [];
     return {
       ...meal,
       whereEat: item?.whereEat ?? undefined,
