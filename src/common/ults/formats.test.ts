@@ -19,6 +19,7 @@ test.each([
   ["2027-03-02 00:00:00", "00:00"],
   ["2027-03-03 08:30:00", "08:30"],
   ["刚刚", "刚刚"],
+  [null, ""],
 ])("the time %s reads %s", (time, text) => {
   expect(formats.formatTimeTodayOrBefore(time)).toBe(text);
 });

@@ -9,8 +9,9 @@ export const fun_date = (offset: number): string => dayjs().add(offset, "day").f
 export const formatTime = (isDateOnly = false): string =>
   dayjs().format(isDateOnly ? "YYYY-MM-DD" : "YYYY-MM-DD HH:mm:ss");
 
-/** The day of an earlier time, the hour of one of today. */
-export function formatTimeTodayOrBefore(time: string | number): string {
+/** The day of an earlier time, the hour of one of today, nothing where there is none. */
+export function formatTimeTodayOrBefore(time: string | number | null | undefined): string {
+  if (time === null || time === undefined) return "";
   const moment = dayjs(time);
   if (!moment.isValid()) return String(time);
   return moment.format(moment.isBefore(dayjs().startOf("day")) ? "YYYY-MM-DD" : "HH:mm");

@@ -17,11 +17,15 @@ export const threeOf = (labels: string[]): string[] =>
     return place % step === 0 || place === labels.length - 1 ? label : "";
   });
 
-/** Lets the number over the first or the last point lean into the chart. */
+/** The part of a chart's width that half a number may take up. */
+const NEAR_EDGE = 0.06;
+
+/** Lets the number over a point near an edge lean into the chart, or it would be cut. */
 export function inwards(
   place: number,
   count: number,
 ): { align?: "left" | "right"; offset?: number[] } {
-  if (count > 1 && place === 0) return { align: "left", offset: [-5, 0] };
-  return count > 1 && place === count - 1 ? { align: "right", offset: [5, 0] } : {};
+  const way = place / (count - 1); // of one point alone, not a number
+  if (way < NEAR_EDGE) return { align: "left", offset: [-5, 0] };
+  return way > 1 - NEAR_EDGE ? { align: "right", offset: [5, 0] } : {};
 }

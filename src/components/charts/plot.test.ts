@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { extremesOf, threeOf } from "./line";
+import { extremesOf, inwards, threeOf } from "./line";
 import { footOf, scaleOf, ticksOf } from "./plot";
 
 test.each([
@@ -18,6 +18,14 @@ test.each([
 ])("of %i labels these show: %j", (count, shown) => {
   const labels = Array.from({ length: count }, (_, place) => String(place + 1));
   expect(threeOf(labels).filter(Boolean).map(Number)).toEqual(shown);
+});
+
+test.each([
+  [180, [0, 2, 90, 177], ["left", "left", undefined, "right"]],
+  [7, [0, 1, 5, 6], ["left", undefined, undefined, "right"]],
+  [1, [0], [undefined]],
+])("of %i points the numbers over %j lean %j", (count, places, leans) => {
+  expect(places.map((place) => inwards(place, count).align)).toEqual(leans);
 });
 
 test.each([
