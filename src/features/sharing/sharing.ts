@@ -1,3 +1,4 @@
+import { watch } from "vue";
 import { CANCELLED, phone, PhoneFailure, type ShareContent } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";
 import { $utils } from "@/common/ults";
@@ -32,6 +33,12 @@ export async function shareAndCount(
     countShare(by);
   }
 }
+
+/** Has the picture ready that a tap would share now. */
+export const prepareSharing = (picture: () => string | false | undefined) =>
+  watch(picture, (imageUrl) => imageUrl && phone.chatProvider.prepare(imageUrl), {
+    immediate: true,
+  });
 
 export const sharePicture = (scene: ShareScene, imageUrl: string, by: CountedBy) =>
   shareAndCount(scene, { kind: "image", imageUrl }, by);

@@ -1,6 +1,7 @@
 import type { Phone } from "../phone";
 import { browserAudio } from "./audio";
 import { browserCamera } from "./camera";
+import { browserChatProvider } from "./chatProvider";
 import { copyText, dial, vibrate } from "./device";
 import { browserFiles } from "./files";
 import { browserFullScreen } from "./fullScreen";
@@ -32,6 +33,7 @@ export const browserPhone = (version: string): Phone => ({
   audio: browserAudio,
   fullScreen: browserFullScreen,
   keyboard: browserKeyboard,
+  chatProvider: browserChatProvider,
   vibrate,
   copyText,
   dial,

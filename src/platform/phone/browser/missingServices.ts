@@ -6,7 +6,7 @@ const noBluetooth = fails("此设备不支持蓝牙");
 /** What no browser has: each says so, and none pretends. */
 export const missingServices: Pick<
   Phone,
-  "push" | "bluetooth" | "chatProvider" | "signIn" | "payment" | "miniProgram"
+  "push" | "bluetooth" | "signIn" | "payment" | "miniProgram"
 > = {
   push: {
     clientId: async () => "",
@@ -27,11 +27,6 @@ export const missingServices: Pick<
     disconnect: noBluetooth,
     services: noBluetooth,
     characteristics: noBluetooth,
-  },
-  chatProvider: {
-    providers: async () => [],
-    share: fails("此设备不支持微信分享"),
-    openCustomerService: fails("此设备不支持微信客服"),
   },
   signIn: {
     providers: async () => [],

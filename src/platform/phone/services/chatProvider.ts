@@ -12,6 +12,8 @@ export type ShareContent =
 export interface ChatProviderService {
   /** Names of the share services that the phone offers. */
   providers(): Promise<string[]>;
+  /** Fetches a picture that the user may share next: a tap that has to wait can come to nothing. */
+  prepare(imageUrl: string): void;
   /** Rejects also when cancelled. */
   share(share: {
     scene: "WXSceneSession" | "WXSceneTimeline";

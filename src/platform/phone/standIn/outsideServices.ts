@@ -53,6 +53,7 @@ const scenes = { WXSceneSession: "发送给微信好友", WXSceneTimeline: "分�
 
 export const standInChatProvider = (settings: OpenSettings): ChatProviderService => ({
   providers: async () => ["weixin"],
+  prepare() {},
   async share({ scene, content }) {
     const choice = await choose(settings.current.answers.share, {
       title: scenes[scene],
