@@ -18,6 +18,18 @@ test("one person's data needs a token, whatever the endpoint table says", async 
   }
 });
 
+test("another web site can't steer the stand-in, nor listen to it", async () => {
+  const reset = async (origin: string) => {
+    const headers = { host: "127.0.0.1:8080", origin };
+    return (await server.inject({ method: "POST", url: "/%73tand-in/reset", headers })).statusCode;
+  };
+  expect(await reset("http://127.0.0.1:8080")).toBe(200);
+  expect(await reset("https://a.example")).toBe(403);
+  expect(await reset("null")).toBe(403);
+  const foreign = { headers: { origin: "https://a.example" } };
+  await expect(server.injectWS("/stand-in/push", foreign)).rejects.toThrow();
+});
+
 test("a gap names its keys", async () => {
   expect(await ask($baseUrl.getProductCommentCount, {}, await tokenOf(4))).toMatchObject({
     code: 500,

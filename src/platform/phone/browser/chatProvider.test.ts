@@ -19,7 +19,12 @@ function holdPhone(...ends: (string | undefined)[]) {
 
 const share = (content: ShareContent) =>
   browserChatProvider.share({ scene: "WXSceneSession", content });
-const link: ShareContent = { kind: "webPage", href: "https://a.example/", title: "A", summary: "B" };
+const link: ShareContent = {
+  kind: "webPage",
+  href: "https://a.example/",
+  title: "A",
+  summary: "B",
+};
 const card: ShareContent = {
   kind: "miniProgram",
   title: "A",
