@@ -71,6 +71,39 @@ test("a press of the back key closes one page, also after a visit elsewhere and 
   await app.sees("note 1");
 });
 
+test("the back key leaves from a tab page, however many entries a frame has added", async ({
+  app,
+}) => {
+  await app.open("/note?id=1");
+  await app.page.evaluate(async () => {
+    const frame = document.createElement("iframe");
+    frame.srcdoc = "site";
+    document.querySelector(".page.is-top .trial")?.prepend(frame);
+    await new Promise((resolve) => (frame.onload = resolve));
+    for (let count = 0; count < 30; count++) frame.contentWindow?.history.pushState(null, "");
+  });
+  await app.tap("返回");
+  await app.sees("home");
+  await app.back();
+  await app.page.waitForURL("about:blank");
+});
+
+test("where nothing came before the app, the second press leaves, but not after a touch", async ({
+  app,
+}) => {
+  const opening = app.page.context().waitForEvent("page");
+  await app.open();
+  await app.page.evaluate(() => void window.open(location.href, "_blank", "noopener"));
+  const page = await opening;
+  await page.getByText("home").waitFor();
+  const place = () => page.evaluate(() => navigation.currentEntry?.index);
+  await expect.poll(place).toBe(3);
+  await page.goBack();
+  await expect.poll(place).toBe(0);
+  await page.getByText("home").tap();
+  await expect.poll(place).toBe(3);
+});
+
 test("a double tap on the arrow goes back one page", async ({ app }) => {
   await app.open("/note?id=1");
   await navigate(app, "/note?id=2");

@@ -89,13 +89,36 @@ export function tapBackArrow() {
 }
 
 /**
- * Goes to what the browser showed before the app, past what frames have put between the app's own
- * entries. If the app came first, the next press leaves.
+ * Goes to what the browser showed before the app. If the app came first, it waits on its first entry
+ * for the next press, which leaves, or for a touch.
  */
 function leaveApp() {
-  const exit = hasBefore ? -1 : 0;
-  isLeaving = position > exit;
-  if (isLeaving) history.go(exit - position);
+  isLeaving = true;
+  const first = firstKey();
+  if (position > 0 && first) {
+    // Frames may have put any number of entries in between, which steps would count.
+    traverseTo(first);
+  } else if (position > 0 || hasBefore) {
+    history.go((hasBefore ? -1 : 0) - position);
+  } else {
+    window.addEventListener("pointerdown", stay, { once: true });
+  }
+}
+
+function stay() {
+  isLeaving = false;
+  returnToPlace();
+}
+
+function firstKey(): string | undefined {
+  if (!("navigation" in window)) return undefined;
+  const { currentEntry } = navigation;
+  return currentEntry ? navigation.entries()[currentEntry.index - position]?.key : undefined;
+}
+
+function traverseTo(key: string) {
+  const { committed, finished } = navigation.traverseTo(key);
+  for (const end of [committed, finished]) end?.catch(() => {});
 }
 
 /** After a move of the app. */
@@ -117,8 +140,7 @@ function returnToPlace() {
     if ("navigation" in window) placeKey = navigation.currentEntry?.key;
   } else if (placeKey) {
     // Lands there though further presses come in between.
-    const { committed, finished } = navigation.traverseTo(placeKey);
-    for (const end of [committed, finished]) end?.catch(() => {});
+    traverseTo(placeKey);
   } else if (!isReturning) {
     isReturning = true;
     history.go(place - position);

@@ -20,3 +20,11 @@ test.each<[SignInWay, string | undefined, object]>([
     text: "验证码错误",
   });
 });
+
+test("a phone without WeChat isn't led to bind it", () => {
+  const unbound = { code: 514, data: "D&1" } as const;
+  expect(afterSignIn("code", unbound, false)).toEqual(
+    afterSignIn("code", { code: 200, data: "D&1" }),
+  );
+  expect(afterSignIn("apple", unbound, false)).toMatchObject({ kind: "phoneNeeded" });
+});

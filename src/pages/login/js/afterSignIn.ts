@@ -46,10 +46,17 @@ const unbound: Record<SignInWay, (data: string) => NextStep> = {
 const bindPhone = (loginWay: 1 | 4) =>
   `/pages/login/bind-phone/bind-phone?loginWay=${loginWay}&type=0`;
 
-/** Where the reply to a sign-in leads. */
-export function afterSignIn(way: SignInWay, { code, data }: LoginResult): NextStep {
+/** Where the reply to a sign-in leads. A phone that can't sign in by WeChat can't bind it either. */
+export function afterSignIn(
+  way: SignInWay,
+  { code, data }: LoginResult,
+  canBindWeixin = true,
+): NextStep {
   if (typeof data === "string") {
-    if (code === 200) return { kind: "signedIn", token: data, ...signedIn[way] };
+    const lacksOnlyWeixin = code === 514 && (way === "code" || way === "password");
+    if (code === 200 || (lacksOnlyWeixin && !canBindWeixin)) {
+      return { kind: "signedIn", token: data, ...signedIn[way] };
+    }
     if (code === 514) return unbound[way](data);
   }
   return { kind: "refused", text: messageOf(data) };

@@ -1,6 +1,6 @@
 import { $baseUrl, $http, answered, type ApiResponse } from "@/api";
 import { $utils } from "@/common/ults";
-import { phone, PhoneFailure, type SignInProvider, type SignInUser } from "@/platform/phone";
+import { phone, type SignInProvider, type SignInUser } from "@/platform/phone";
 import { useSystemStore } from "@/store";
 import type { LoginMobileBinding, MobileBinding, MobileNumber } from "@/types/account";
 
@@ -12,7 +12,7 @@ export function getProvider(mode: 0, provider: SignInProvider): Promise<LoginRes
 export function getProvider(mode: 1): Promise<ApiResponse<null>>;
 export async function getProvider(mode: 0 | 1, provider: SignInProvider = "weixin") {
   const services = await phone.signIn.providers();
-  if (services.length === 0) throw new PhoneFailure("此设备不支持第三方登录");
+  if (services.length === 0) return { code: 500, data: "此设备不支持第三方登录" };
   const user = await phone.signIn.signIn(provider);
   if (mode === 1) return bindingWeChat(user);
   return provider === "weixin" ? wxLogIn(user) : appleLogIn(user);

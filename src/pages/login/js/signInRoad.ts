@@ -3,6 +3,7 @@ import { wait } from "@/common/wait";
 import { onBackKey } from "@/platform/backKey";
 import { showToast } from "@/platform/overlays";
 import { isOnTop, navigate, onReady, usePage } from "@/platform/pages";
+import { phone } from "@/platform/phone";
 import { isSignedIn, storage } from "@/settings/storage";
 import { useUserStore } from "@/store";
 import { afterSignIn, type SignInWay } from "./afterSignIn";
@@ -17,8 +18,9 @@ export function useSignInRoad() {
 
   /** Gives the text of a refusal, for the page to show. */
   async function follow(way: SignInWay, reply: LoginResult): Promise<string | undefined> {
+    const providers = await phone.signIn.providers();
     if (!isOnTop(page)) return undefined;
-    const step = afterSignIn(way, reply);
+    const step = afterSignIn(way, reply, providers.includes("weixin"));
     if (step.kind === "refused") return step.text;
 
     isLeaving.value = true;

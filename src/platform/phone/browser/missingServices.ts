@@ -1,7 +1,9 @@
 import { PhoneFailure, type Phone } from "../phone";
 
 const fails = (message: string) => () => Promise.reject(new PhoneFailure(message));
-const noBluetooth = fails("此设备不支持蓝牙");
+const NO_BLUETOOTH = "此设备不支持蓝牙";
+const noBluetooth = fails(NO_BLUETOOTH);
+const NO_PAYMENT = "此设备不支持支付";
 
 /** What no browser has: each says so, and none pretends. */
 export const missingServices: Pick<
@@ -17,6 +19,7 @@ export const missingServices: Pick<
     setVendorBadge() {},
   },
   bluetooth: {
+    missing: NO_BLUETOOTH,
     openAdapter: noBluetooth,
     closeAdapter: noBluetooth,
     listenAdapterState() {},
@@ -32,7 +35,7 @@ export const missingServices: Pick<
     providers: async () => [],
     signIn: fails("此设备不支持第三方登录"),
   },
-  payment: { pay: fails("此设备不支持支付") },
+  payment: { missing: NO_PAYMENT, pay: fails(NO_PAYMENT) },
   miniProgram: {
     loginCode: fails("此设备不支持小程序登录"),
     phoneCode: fails("此设备不支持小程序登录"),

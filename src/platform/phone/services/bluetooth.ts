@@ -7,6 +7,8 @@ export interface BluetoothDevice {
 
 /** Bluetooth LE. A listener that is set replaces the one before. */
 export interface BluetoothService {
+  /** Says so on a phone without it. */
+  readonly missing?: string;
   openAdapter(): Promise<void>;
   closeAdapter(): Promise<void>;
   listenAdapterState(listener: (state: { available: boolean }) => void): void;
