@@ -5,11 +5,12 @@ import { $baseUrl, $http, answered, silent, unprompted, useSignInKeeper } from "
 import { isNeverSent } from "./replyRules";
 import { RequestClient } from "./request";
 
-const { request, upload, openPages, overlays } = vi.hoisted(() => ({
+const { request, upload, openPages, overlays, unmask } = vi.hoisted(() => ({
   request: vi.fn<HttpService["request"]>(),
   upload: vi.fn<HttpService["upload"]>(),
   openPages: vi.fn<() => { route: string }[]>(),
-  overlays: { showToast: vi.fn(), showLoading: vi.fn(), hideLoading: vi.fn() },
+  overlays: { showToast: vi.fn(), maskPage: vi.fn() },
+  unmask: vi.fn(),
 }));
 vi.mock("@/platform/phone", () => ({ phone: { http: { request, upload } } }));
 vi.mock("@/platform/pages", () => ({ openPages }));
@@ -21,6 +22,7 @@ const answerWith = (statusCode: number, data: unknown) =>
 
 beforeEach(() => {
   vi.resetAllMocks();
+  overlays.maskPage.mockReturnValue(unmask);
   openPages.mockReturnValue([]);
   useSignInKeeper(keeper);
   storage.write("token", "T1");
@@ -55,7 +57,7 @@ test("without a sign-in a gated operation isn't sent, an open one is", async () 
   const reply = await answered($http(unprompted($baseUrl.taskProgress)));
   expect(isNeverSent(`获取计划首页信息发生错误:${reply.data}`)).toBe(true);
   expect(keeper.askForSignIn).toHaveBeenLastCalledWith(true);
-  expect(overlays.showLoading).not.toHaveBeenCalled();
+  expect(overlays.maskPage).not.toHaveBeenCalled();
   expect(request).not.toHaveBeenCalled();
 
   await $http($baseUrl.userInfo);
@@ -74,7 +76,7 @@ test.each<[string, number, unknown, string | undefined, boolean]>([
   answerWith(status, body);
   await expect($http($baseUrl.taskProgress, {}, true)).resolves.toEqual(body);
   expect(overlays.showToast.mock.lastCall?.[0].title).toBe(toast);
-  expect(overlays.hideLoading).toHaveBeenCalledOnce();
+  expect(unmask).toHaveBeenCalledOnce();
   expect(keeper.askForSignIn).toHaveBeenCalledTimes(isSignInOver ? 1 : 0);
   expect(storage.read("token")).toBe(isSignInOver ? undefined : "T1");
 });
@@ -92,7 +94,7 @@ test("no reply rejects, says nothing and frees the page", async () => {
   });
   request.mockRejectedValue(new Error("offline"));
   await expect($http($baseUrl.taskProgress, {}, true)).rejects.toThrow("offline");
-  expect(overlays.hideLoading).toHaveBeenCalledTimes(2);
+  expect(unmask).toHaveBeenCalledTimes(2);
   expect(overlays.showToast).not.toHaveBeenCalled();
 });
 

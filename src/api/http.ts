@@ -1,4 +1,4 @@
-import { hideLoading, showLoading, showToast } from "@/platform/overlays";
+import { maskPage, showToast } from "@/platform/overlays";
 import { storage } from "@/settings/storage";
 import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
 import { lackReport } from "./lacks";
@@ -53,7 +53,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
     },
     () => lacks("answer"),
   );
-  if (isLoading) showLoading({ mask: true, outlivesToasts: true });
+  const unmask = isLoading ? maskPage() : undefined;
   try {
     const body = await client.request({
       url,
@@ -63,7 +63,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
     });
     return readReply(body) as ApiResponse<ReplyOf<Endpoint>>;
   } finally {
-    if (isLoading) hideLoading();
+    unmask?.();
   }
 }
 

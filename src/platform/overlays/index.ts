@@ -1,4 +1,4 @@
 export { drawOverPages } from "./cards";
 export { showModal } from "./modal";
 export { previewImages } from "./preview";
-export { hideLoading, hideToast, showLoading, showToast, type ToastIcon } from "./slot";
+export { hideLoading, hideToast, maskPage, showLoading, showToast, type ToastIcon } from "./slot";

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { hideLoading, showLoading, showToast, slot } from "./slot";
+import { hideLoading, maskPage, showLoading, showToast, slot } from "./slot";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -20,4 +20,15 @@ test("a toast ends a sign of loading, but leaves the mask of a request where it 
   void showToast({ title: "订单已支付" });
   hideLoading();
   expect(seen()).toEqual(["订单已支付", false]);
+});
+
+test("a page stays masked until the last of its requests has ended", () => {
+  const ends = [maskPage(), maskPage()];
+  void showToast({ title: "没有网络" });
+  vi.runAllTimers();
+  ends[0]?.();
+  hideLoading();
+  expect(slot.value).toEqual({ title: "", icon: "loading", mask: true });
+  ends[1]?.();
+  expect(slot.value).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { computed, nextTick, shallowRef } from "vue";
+import { computed, nextTick, shallowReactive, shallowRef } from "vue";
 import type { OpenedPage } from "../pages/openedPage";
 import { topPage } from "../pages/pageStack";
 
@@ -20,12 +20,18 @@ const toast = shallowRef<SlotContent>();
 const loading = shallowRef<Loading>();
 const loadingHere = computed(() => (loading.value?.page === topPage() ? loading.value : undefined));
 
+/** Pages that wait for a request, as often as they do. */
+const masked = shallowReactive<(OpenedPage | undefined)[]>([]);
+const isMaskedHere = computed(() => masked.includes(topPage()));
+
 /** A toast and the sign of loading share one place: the later one takes it. */
-export const slot = computed<SlotContent | undefined>(() =>
-  toast.value && loadingHere.value?.mask
-    ? { ...toast.value, mask: true }
-    : toast.value || loadingHere.value,
-);
+export const slot = computed<SlotContent | undefined>(() => {
+  const waiting = isMaskedHere.value ? { title: "", icon: "loading" as const } : undefined;
+  const shown = toast.value || loadingHere.value || waiting;
+  return (
+    shown && { ...shown, mask: Boolean(waiting || loadingHere.value?.mask || toast.value?.mask) }
+  );
+});
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -61,4 +67,12 @@ export function showLoading({ title = "", mask = false, outlivesToasts = false }
 /** Leaves a toast standing. */
 export function hideLoading() {
   loading.value = undefined;
+}
+
+/** Keeps touches from the top page until the function that it returns is called. */
+export function maskPage(): () => void {
+  const page = topPage();
+  toast.value = undefined;
+  masked.push(page);
+  return () => void masked.splice(masked.indexOf(page), 1);
 }
