@@ -5,7 +5,7 @@ export const bmiClasses = ["偏瘦", "正常", "超重", "肥胖", "严重肥胖
 export const bmiLooks = [
   { color: "#0097FF", background: "#D4EDFF" },
   { color: "#00C179", background: "#E2FFF4" },
-  { color: "#FFC520", background: "#FFF2CE" },
+  { color: "#B25E00", background: "#FFF2CE" }, // a yellow can't be read on it
   { color: "#FF2F2F", background: "#FFCCCC" },
   { color: "#FF2F2F", background: "#FFCCCC" },
 ];
