@@ -14,6 +14,10 @@ export const recordedDays = (member: Member): Dayjs[] =>
         .map((ago) => dayjs().startOf("day").subtract(ago, "day"))
     : [];
 
+/** By the calendar. */
+export const daysBetween = (from: Dayjs, to: Dayjs) =>
+  to.startOf("day").diff(from.startOf("day"), "day");
+
 export const dayText = (time: Dayjs) => time.format("YYYY-MM-DD");
 export const timeText = (time: Dayjs) => time.format("YYYY-MM-DD HH:mm:ss");
 

@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { GuardRecord } from "@/types/guardPeriod";
 import { on } from "../api";
-import { dayText, timeText } from "../history";
+import { dayText, daysBetween, timeText } from "../history";
 import { each } from "../records";
 import { dietitian, type Member } from "./members";
 
@@ -65,7 +65,7 @@ export function cutGuardDays(member: Member, days: number) {
 export const handlers = [
   on($baseUrl.getRemainDaysOfGuard).forMember(({ member }) => {
     const { until } = guardPeriods(member);
-    const guardDays = Math.max(0, until.startOf("day").diff(dayjs().startOf("day"), "day"));
+    const guardDays = Math.max(0, daysBetween(dayjs(), until));
     return { guardDays, guardEndTime: guardDays ? dayText(until) : null };
   }),
 

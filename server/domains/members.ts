@@ -159,6 +159,11 @@ export const samples: Sample[] = [
   },
 ];
 
+const sampleId = (place: number) => String(1001 + place);
+
+/** They have a past; whoever signs up has none. */
+export const isSample = ({ id }: Member) => samples.some((_, place) => sampleId(place) === id);
+
 export const newcomerPicture = "/up/duvize/Image/head-newcomer.png";
 
 const newcomer = (): Member => ({
@@ -180,7 +185,7 @@ export const members = shared(() => {
   const password = keepPassword(samplePassword);
   return samples.map(({ role: _, ...sample }, index): Member => ({
     ...newcomer(),
-    id: String(1001 + index),
+    id: sampleId(index),
     imagePath: `/up/duvize/Image/head-${sample.sex === 1 ? "man" : "woman"}-${index}.png`,
     createdAt: dayjs().subtract(90 - 5 * index, "day"),
     weixin: `weixin-${sample.mobile}`,

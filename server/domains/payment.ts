@@ -12,7 +12,7 @@ import { shared } from "../records";
 import { refuse } from "../refusal";
 import type { Member } from "./members";
 import { coinBalance } from "./coins";
-import { beansOf, type Order, realMoneyOf, stageOffers, unpaidOrderOf } from "./shop/orders";
+import { beansOf, type Order, realMoneyOf, stageOffers, payableOrderOf } from "./shop/orders";
 import { settle } from "./shop/paid";
 import { checkBeans } from "./shop/placing";
 
@@ -23,7 +23,7 @@ const openPayments = shared(
 
 export const handlers = [
   on($baseUrl.wxPay).forMember(({ member, data }): StandInOrder => {
-    const order = unpaidOrderOf(member, data.orderId);
+    const order = payableOrderOf(member, data.orderId);
     checkBeans(member, beansOf(order));
     const money = realMoneyOf(order);
     if (data.stages && !stageOffers(money).some(({ stage }) => stage === data.stages)) {
@@ -37,7 +37,7 @@ export const handlers = [
 
 /** Its coupon or its beans may have paid for another order meanwhile. */
 const isStillDue = ({ order, member, money }: { order: Order; member: Member; money: number }) =>
-  realMoneyOf(unpaidOrderOf(member, order.id)) === money && coinBalance(member) >= beansOf(order);
+  realMoneyOf(payableOrderOf(member, order.id)) === money && coinBalance(member) >= beansOf(order);
 
 /** The provider's report: nothing else makes an order paid. */
 function settlePayment({ orderId, result }: PaymentReport) {

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from "dayjs";
 import type { VipType } from "@/types/account";
+import { daysBetween } from "../history";
 import { each } from "../records";
 import type { Member } from "./members";
 import { daysOf, isServing } from "./shop/orders";
@@ -53,8 +54,6 @@ export const services = each((member: Member): Service => {
     change: vipType === 5 ? { at: dayjs().subtract(2, "day"), isAnswered: false } : undefined,
   };
 });
-
-const daysBetween = (from: Dayjs, to: Dayjs) => to.startOf("day").diff(from.startOf("day"), "day");
 
 /** Which day of her service it is, 0 before the first; all others count from their sign-up. */
 export function dayOf(member: Member, on = dayjs()): number {

@@ -11,13 +11,16 @@ import { findMember, type Member, members } from "../members";
 import { cheapestOf, specName, type Ware, wareOf } from "./catalogue";
 import {
   type Coupon,
-  coupons,
+  couponOf,
   daysTo,
   findCoupon,
   fits,
   type HeldCoupon,
   heldCoupons,
   isOpen,
+  offeredCoupons,
+  offerOf,
+  takeOffer,
 } from "./coupons";
 
 /** A coupon for a friend of its owner. It opens for whoever has its id. */
@@ -25,29 +28,12 @@ interface FriendsCoupon extends HeldCoupon {
   takenBy?: string;
 }
 
-const isTester = ({ mobile }: Member) => mobile?.endsWith("13800000004") ?? false;
-
-const from = (couponId: string, id: string, days: number, more: Partial<FriendsCoupon> = {}) => {
-  const coupon = findCoupon(couponId);
-  return coupon ? [{ id, coupon, until: dayjs().add(days, "day"), ...more }] : [];
-};
-
-/** What the shop has put aside for a member, who must still claim it. */
-const offered = each((member: Member): HeldCoupon[] => {
-  if (!isTester(member)) return from("3001", `${member.id}-offer`, 9);
-  const all = coupons();
-  const late = from("3013", `${member.id}-offer-late`, -2);
-  return Array.from({ length: 45 }, (_, place) => all[place % all.length]?.id ?? "")
-    .flatMap((couponId, place) => from(couponId, `${member.id}-offer-${place}`, 2 + place))
-    .concat(late);
-});
-
 const forFriends = each((member: Member): FriendsCoupon[] => {
   if (member.vipType < 4) return [];
   return [
-    ...from("3001", randomUUID(), 12),
-    ...from("3002", randomUUID(), 20),
-    ...from("3001", randomUUID(), 6, { takenBy: "1007" }),
+    ...couponOf("3001", randomUUID(), 12),
+    ...couponOf("3002", randomUUID(), 20),
+    ...couponOf("3001", randomUUID(), 6).map((gift) => ({ ...gift, takenBy: "1007" })),
   ];
 });
 
@@ -77,7 +63,7 @@ const isLate = ({ until }: HeldCoupon) => !until.isAfter(dayjs());
 
 /** To use, used, to claim, out of date. */
 function tabOf(member: Member, tab: number): CouponLog[] {
-  const [own, claims, gifts] = [heldCoupons(member), offered(member), forFriends(member)];
+  const [own, claims, gifts] = [heldCoupons(member), offeredCoupons(member), forFriends(member)];
   const ownOnes: ((held: HeldCoupon) => boolean)[] = [
     isOpen,
     ({ spentOn }) => spentOn !== undefined,
@@ -113,7 +99,7 @@ interface Found {
 function find(member: Member, id: string): Found {
   const own = heldCoupons(member).find((held) => held.id === id);
   if (own) return { held: own, status: statusOfOwn(own) };
-  const offer = offered(member).find((held) => held.id === id);
+  const offer = offeredCoupons(member).find((held) => held.id === id);
   if (offer) return { held: offer, status: isLate(offer) ? 1 : 3 };
   const gift = forFriends(member).find((held) => held.id === id);
   if (gift) {
@@ -139,11 +125,8 @@ const refusals: Record<number, string> = {
 function claim(member: Member, id: string) {
   const { held, status } = find(member, id);
   if (status !== 3) throw refuse(refusals[status] ?? "您已经领取过该优惠券");
-  const offers = offered(member);
-  const place = offers.indexOf(held);
-  if (place >= 0) {
-    offers.splice(place, 1);
-    heldCoupons(member).push(held);
+  if (offeredCoupons(member).includes(held)) {
+    takeOffer(member, held);
     return;
   }
   const giver = members().find((owner) => forFriends(owner).includes(held));
@@ -212,6 +195,9 @@ export const handlers = [
     const coupon = findCoupon(data.couponId);
     if (!coupon) throw refuse("优惠券不存在或已过期");
     const held = heldCoupons(member).findLast((own) => own.coupon === coupon);
-    return detail(coupon, { held, status: held ? statusOfOwn(held) : 3 });
+    return detail(coupon, {
+      held: held ?? offerOf(member, coupon),
+      status: held ? statusOfOwn(held) : 3,
+    });
   }),
 ];

@@ -4,6 +4,7 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { VipType } from "@/types/account";
 import type { CouponInfo } from "@/types/coupon";
 import { on } from "../../api";
+import { daysBetween } from "../../history";
 import { each, shared } from "../../records";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
@@ -73,9 +74,11 @@ const seeds: Record<VipType, string[]> = {
   5: ["3011", "3011", "3013", "3021"],
 };
 
+const isTester = ({ mobile }: Member) => mobile?.endsWith("13800000004") ?? false;
+
 /** One member has one in every state besides. */
 const oddOnes = (member: Member): [couponId: string, more: Partial<HeldCoupon>][] =>
-  member.mobile?.endsWith("13800000004")
+  isTester(member)
     ? [
         ["3002", { spentOn: `${member.id}05` }],
         ["3003", { until: dayjs().subtract(5, "day") }],
@@ -94,6 +97,31 @@ export const heldCoupons = each((member: Member): HeldCoupon[] =>
 );
 
 export const isOpen = ({ spentOn, until }: HeldCoupon) => !spentOn && until.isAfter(dayjs());
+
+/** One that counts from now on for so many days, if there is such a coupon. */
+export function couponOf(couponId: string, id: string, days: number): HeldCoupon[] {
+  const coupon = findCoupon(couponId);
+  return coupon ? [{ id, coupon, until: dayjs().add(days, "day") }] : [];
+}
+
+/** What the shop has put aside for a member, who must still claim it. */
+export const offeredCoupons = each((member: Member): HeldCoupon[] => {
+  if (!isTester(member)) return couponOf("3001", `${member.id}-offer`, 9);
+  const all = coupons();
+  const late = couponOf("3013", `${member.id}-offer-late`, -2);
+  return Array.from({ length: 45 }, (_, place) => all[place % all.length]?.id ?? "")
+    .flatMap((couponId, place) => couponOf(couponId, `${member.id}-offer-${place}`, 2 + place))
+    .concat(late);
+});
+
+export const offerOf = (member: Member, wanted: Coupon) =>
+  offeredCoupons(member).find(({ coupon, until }) => coupon === wanted && until.isAfter(dayjs()));
+
+export function takeOffer(member: Member, offer: HeldCoupon) {
+  const offers = offeredCoupons(member);
+  offers.splice(offers.indexOf(offer), 1);
+  heldCoupons(member).push(offer);
+}
 
 export const holdsCoupon = (member: Member, couponId: string) =>
   heldCoupons(member).some((held) => held.coupon.id === couponId);
@@ -121,7 +149,7 @@ export function priceFor(member: Member | undefined, ware: Ware, price: number, 
   return { held, discount, real: cents(price - discount) };
 }
 
-export const daysTo = (until: Dayjs) => Math.max(0, until.diff(dayjs(), "day"));
+export const daysTo = (until: Dayjs) => Math.max(0, daysBetween(dayjs(), until));
 
 /**
  * The coupons of a ware: those that the user holds, and those that she can claim. With a price they
@@ -142,7 +170,9 @@ export function couponCards(member: Member | undefined, ware: Ware, price?: numb
     .filter(({ productId }) => productId === ware.id)
     .flatMap((offered) => {
       const own = member ? heldCoupons(member).filter((held) => held.coupon.id === offered.id) : [];
-      if (own.length === 0) return card(offered, undefined, offered.days);
+      const offer = member && offerOf(member, offered);
+      if (own.length === 0)
+        return card(offered, undefined, offer ? daysTo(offer.until) : offered.days);
       return own.filter(isOpen).map((held) => card(offered, held));
     });
 }
@@ -152,7 +182,8 @@ export const handlers = [
     const wanted = findCoupon(data.couponId);
     if (!wanted) throw refuse("优惠券不存在或已过期");
     if (holdsCoupon(member, wanted.id)) throw refuse("您已经领取过该优惠券");
-    const until = dayjs().add(wanted.days, "day");
-    heldCoupons(member).push({ id: randomUUID(), coupon: wanted, until });
+    const offer = offerOf(member, wanted);
+    if (offer) takeOffer(member, offer);
+    else heldCoupons(member).push(...couponOf(wanted.id, randomUUID(), wanted.days));
   }),
 ];

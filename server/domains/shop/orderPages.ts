@@ -16,6 +16,7 @@ import {
   ordersOf,
   orderTypes,
   type Parcel,
+  payableOrderOf,
   realMoneyOf,
   realPointOf,
   stageOffers,
@@ -101,14 +102,16 @@ export const handlers = [
   ),
 
   on($baseUrl.confirmPay).forMember(({ member, data }) => {
-    const order = unpaidOrderOf(member, data.orderId);
+    const order = payableOrderOf(member, data.orderId);
     const realMoney = realMoneyOf(order);
     return { id: order.id, realMoney, huaBeiList: stageOffers(realMoney), weAppOpenId: null };
   }),
 
+  /** One that she can pay: for a goal, others do. */
   on($baseUrl.getToPayOrderInfo).forMember(({ member, data }) => {
     const order = ordersOf(member).find(
-      ({ status, goods }) => status === 1 && goods.productId === data.productId,
+      ({ status, type, goods }) =>
+        status === 1 && goods.productId === data.productId && type !== "Dream",
     );
     if (!order) return null;
     const { id, objectImagePath, objectName, specName, price, amount, realMoney } = record(order);

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { OrderStatus, OrderType } from "@/types/order";
-import type { Member } from "../members";
+import { isSample, type Member } from "../members";
 import { addresses } from "./addresses";
 import { cheapestOf, specName, wareOf } from "./catalogue";
 import type { Order, Refund } from "./orders";
@@ -64,8 +64,8 @@ const sampleAddress = ({ nickName }: Member) => ({
   tagList: [],
 });
 
-/** Everybody has them, to try a payment. */
-const samples: Seed[] = [
+/** To try a payment. */
+const unpaid: Seed[] = [
   { id: "1001", type: "Ordinary", status: 1, productId: "2031", hoursAgo: 1 },
   { id: "1002", type: "Ordinary", status: 1, productId: "2032", hoursAgo: 12.5 },
 ];
@@ -188,9 +188,10 @@ function membership(member: Member): Seed[] {
 }
 
 export function seedOrders(member: Member): Order[] {
+  if (!isSample(member)) return [];
   const all = member.mobile?.endsWith("13800000004") ? everyKind() : [];
   return [
-    ...samples,
+    ...unpaid,
     ...membership(member),
     ...all.map((seed, place) => ({ ...seed, id: `${member.id}${10 + place}` })),
   ]

@@ -109,10 +109,16 @@ export const realPointOf = ({ goods, amount }: Order) => goods.point * amount;
 /** All that is taken from the buyer's beans when the order is paid. */
 export const beansOf = (order: Order) => realPointOf(order) + (order.coins ?? 0);
 
-/** Of service or of the guard period. */
-export function daysOf({ goods, amount }: Order): number {
+/** What was ordered, if the shop still has it. */
+export function soldBy({ goods }: Order) {
   const ware = findWare(goods.productId);
-  return ware ? amount * (unitOf(ware, goods.specsId).days ?? ware.days ?? 0) : 0;
+  return ware && { ware, unit: unitOf(ware, goods.specsId) };
+}
+
+/** Of service or of the guard period. */
+export function daysOf(order: Order): number {
+  const sold = soldBy(order);
+  return order.amount * (sold?.unit.days ?? sold?.ware.days ?? 0);
 }
 
 export const isService = ({ type }: Order) => type === "NewVIP" || type === "RenewVIP";
@@ -155,6 +161,14 @@ export function unpaidOrderOf(member: Member, id: string | number): Order {
   const order = orderOf(member, id);
   if (order.status === 0) throw refuse("订单已取消");
   if (order.status !== 1) throw refuse("订单已支付");
+  return order;
+}
+
+/** Others may have bought the last piece since it was made. */
+export function payableOrderOf(member: Member, id: string | number): Order {
+  const order = unpaidOrderOf(member, id);
+  const { stock = order.amount } = soldBy(order)?.unit ?? {};
+  if (stock < order.amount) throw refuse("库存不足");
   return order;
 }
 

@@ -3,8 +3,7 @@ import { spendCoins } from "../coins";
 import { addGuardDays } from "../guardPeriod";
 import type { Member } from "../members";
 import { beginService, prolongService } from "../service";
-import { findWare, unitOf } from "./catalogue";
-import { beansOf, daysOf, isService, type Order } from "./orders";
+import { beansOf, daysOf, isService, type Order, soldBy } from "./orders";
 import { packing } from "./parcels";
 
 function statusOf({ expressType, bigType }: Order) {
@@ -21,9 +20,9 @@ export function settle(order: Order, member: Member) {
   if (order.expressType === 1) order.parcel = packing();
   if (order.coupon) order.coupon.spentOn ??= order.id;
 
-  const ware = findWare(order.goods.productId);
-  if (!ware) return;
-  const unit = unitOf(ware, order.goods.specsId);
+  const sold = soldBy(order);
+  if (!sold) return;
+  const { ware, unit } = sold;
   ware.sold += order.amount;
   if (unit.stock !== undefined) unit.stock = Math.max(0, unit.stock - order.amount);
 

@@ -4,7 +4,8 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { ApiEndpoint } from "@/api/endpoint";
 import type { AddressForm } from "@/types/address";
 import type { OrderQuery } from "@/types/order";
-import { ask, pay, server, standIn, tokenOf } from "../../testClient";
+import { wareOf } from "./catalogue";
+import { ask, pay, server, signUp, standIn, tokenOf } from "../../testClient";
 
 beforeEach(() => standIn("reset", {}));
 afterAll(() => server.close());
@@ -101,6 +102,34 @@ test("a coupon pays once: other orders with it then cost the full price", async 
       ),
     ),
   ).toMatchObject({ couponId: null, realPrice: 199 });
+});
+
+test("the last piece is sold once, to the first who pays", async () => {
+  const token = await tokenOf(4);
+  const [unit] = wareOf("2021").units;
+  Object.assign(unit ?? {}, { stock: 1 });
+  const scale = { productId: "2021", specId: "2021-0-0", addressId: "1004-home" };
+  const [first, second] = [await submit(token, scale), await submit(token, scale)];
+  const pays = (orderId: string) =>
+    ask($baseUrl.wxPay, { orderId, payMode: "WX_APP", stages: null }, token);
+  const opened = await dataOf(pays(second));
+  await pay(token, first);
+  expect(await standIn("payment", { ...opened, result: "paid" })).toMatchObject({ code: 501 });
+  expect((await pays(second)).data).toBe("库存不足");
+  expect((await ask($baseUrl.confirmPay, { orderId: second }, token)).data).toBe("库存不足");
+});
+
+test("a new number has no orders, and one term for each coupon", async () => {
+  const token = await signUp("13912340000");
+  const query: OrderQuery = { page: 1, pageSize: 5, keyword: "", orderStatus: 0, orderType: [] };
+  expect((await dataOf(ask($baseUrl.getOrderListRecord, query, token))).list).toEqual([]);
+  const tab = async (index: number) =>
+    (await dataOf(ask($baseUrl.couponList, { index, pageIndex: 1, pageSize: 5 }, token))).list;
+  const offered = (await tab(2))[0];
+  const { couponInfo } = await dataOf(ask($baseUrl.productDetail, { productId: "2001" }, token));
+  expect(couponInfo[0]).toMatchObject({ id: "3001", remainDays: offered.day });
+  await ask($baseUrl.productCoupon, { couponId: "3001" }, token);
+  expect([await tab(2), await tab(0)]).toMatchObject([[], [{ id: offered.id }]]);
 });
 
 test("nobody reaches another's order or address, and no visitor a paid order", async () => {
