@@ -42,6 +42,20 @@ test("a membership is bought with a new address and a coupon, and a coach is cho
   await expect.poll(() => app.path).toContain("/pages/chat/index/index");
 });
 
+test("a coupon that was claimed beside the product counts at once", async ({ app }) => {
+  await app.open("/pages/home/product-details/product-details?id=2001");
+  await app.signInAs("13800000001");
+  await app.tap("套餐分类");
+  await app.tap("90天标准版");
+  await app.tap("关闭");
+  await app.find("立即领取").first().tap();
+  await app.sees("券后 ￥2780");
+  await app.tap("立即购买");
+  await app.sees("券后价￥2780");
+  await app.tap("确定");
+  await app.sees("省200元");
+});
+
 test("a graduate renews with the coupon that suits best", async ({ app }) => {
   await app.open("/pages/my/member/member");
   await app.signInAs("13800000005");

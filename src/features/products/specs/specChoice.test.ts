@@ -45,6 +45,18 @@ test("only the unit of the marked values can be bought, whatever comes late or f
   expect([choice.unit.value, choice.answer.value]).toEqual([undefined, undefined]);
 });
 
+test("a complete choice is asked for again when its price may have changed", async () => {
+  const { choice, answer } = setUp();
+  choice.askAgain();
+  expect($http).not.toHaveBeenCalled();
+  void choice.choose(0, value("a"));
+  await answer(0, found("A"));
+  choice.askAgain();
+  expect(choice.unit.value).toBeUndefined();
+  await answer(1, { code: 200, data: { spec: unit("A"), realPrice: 8 } });
+  expect([choice.unit.value?.id, choice.answer.value?.realPrice]).toEqual(["A", 8]);
+});
+
 test("the mall asks for complete choices alone; what is sold out or taken back isn't bought", async () => {
   const { choice, onUnit, answer } = setUp({ isSpec: 2 });
   void choice.choose(1, value("x"));

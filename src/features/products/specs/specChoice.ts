@@ -32,8 +32,12 @@ export function createSpecChoice({ product, onUnit, isEager = false }: Options) 
   };
 
   async function choose(place: number, value: SpecValue) {
-    const { id = "", isSpec = 0 } = product() ?? {};
     chosen[place] = value;
+    await askForUnit();
+  }
+
+  async function askForUnit() {
+    const { id = "", isSpec = 0 } = product() ?? {};
     const isNewest = ask();
     isAsking.value = isEager || isComplete();
     if (!isAsking.value) return;
@@ -90,6 +94,10 @@ export function createSpecChoice({ product, onUnit, isEager = false }: Options) 
     isReported,
     choose,
     preselect,
+    /** What the unit costs may have changed, or its answer was lost. */
+    askAgain() {
+      if (isComplete()) void askForUnit();
+    },
     takeBack(place: number) {
       chosen[place] = undefined;
       forget();
