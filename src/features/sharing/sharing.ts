@@ -1,6 +1,8 @@
 import { watch } from "vue";
 import { CANCELLED, phone, PhoneFailure, type ShareContent } from "@/platform/phone";
 import { envConfig } from "@/settings/envConfig";
+import { isSignedIn } from "@/settings/storage";
+import { useUserStore } from "@/store";
 import { $utils } from "@/common/ults";
 
 /** A chat, or the timeline that all friends see. */
@@ -42,6 +44,12 @@ export const prepareSharing = (picture: () => string | false | undefined) =>
 
 export const sharePicture = (scene: ShareScene, imageUrl: string, by: CountedBy) =>
   shareAndCount(scene, { kind: "image", imageUrl }, by);
+
+/** What is shared names who shares it: that is on its way, or a visitor must sign in first. */
+export function explainMissingRelation() {
+  if (isSignedIn()) $utils.showToast("获取分享信息中...");
+  else useUserStore().LOGIN_TIP(true);
+}
 
 /** Saves a picture that was made for sharing to the album. */
 export function saveAndCount(imageUrl: string, by: CountedBy) {
