@@ -41,3 +41,21 @@ test("a message of the dietitian reaches the app in the background", async ({ ap
   await app.tap("打开");
   await expect.poll(() => app.path).toBe("/pages/chat/index/index?chatTableId=chat-1004");
 });
+
+test("a message reaches whoever left the chat while the line was lost", async ({ app, server }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.open("/pages/chat/index/index");
+  await app.sees("减脂服务群(在线)");
+  await app.phone(({ set, hide }) => {
+    set({ isOffline: true });
+    hide();
+  });
+  await app.phone(({ set }) => set({ isOffline: false }));
+  // The phone's own push line needs some seconds to come back.
+  const isTold = async () => {
+    await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
+    return app.find("打开").count();
+  };
+  await expect.poll(isTold, { interval: 1000 }).toBe(1);
+});

@@ -23,10 +23,10 @@ export function usePresence() {
     chat.setCheckWsConnectStatusInterval(null);
   }
 
-  // The sockets don't come back by themselves, and a minute is long in a conversation.
+  // The sockets don't come back by themselves, and the server can take a dead one for alive.
   watch(
     () => system.netWorkStatus.isConnected,
-    (isConnected) => isConnected && isOnTop(page) && checkLine(),
+    (isConnected) => isConnected && isOnTop(page) && $utils.reloadWebSocket(),
   );
 
   onLoad((query) => (rmdId = query.rmdId));
