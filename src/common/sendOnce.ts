@@ -82,10 +82,13 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   };
 }
 
-/** For `find`: whether what the server lists holds the thing, where its answer says no more. */
+/**
+ * For `find`: whether what the server lists holds the thing, where its answer says no more. A server
+ * without entries may give null.
+ */
 export async function foundIn<List>(
   request: Promise<ApiResponse<List>>,
-  holds: (list: List) => boolean,
+  holds: (list: List | null) => boolean | undefined,
 ): Promise<ApiResponse<null | undefined>> {
   const reply = await request;
   return reply.code === 200 ? { ...reply, data: holds(reply.data) ? null : undefined } : reply;

@@ -12,7 +12,7 @@ export const addExtraMeal = sendOnce({
         type: 0,
       }),
       (day) =>
-        (day.menuPlan?.eatMoreList ?? []).some(
+        day?.menuPlan?.eatMoreList?.some(
           (meal) => meal.eatMoreContent === eatMoreContent && meal.createTime >= since,
         ),
     ),

@@ -15,7 +15,7 @@ export async function findNewOrder(
   const query = { page: 1, pageSize: 10, keyword: "", orderStatus: 0, orderType: [] };
   const reply = await $http($baseUrl.getOrderListRecord, query, true);
   if (reply.code !== 200) return reply;
-  const order = reply.data.list?.find((order) => order.createTime >= since && isOfKind(order));
+  const order = reply.data?.list?.find((order) => order.createTime >= since && isOfKind(order));
   if (!order) return { ...reply, data: undefined };
   if (order.orderStatus !== 1) return { ...reply, data: { id: order.id, isPaid: true } };
   const payment = await $http($baseUrl.confirmPay, { orderId: order.id }, true);

@@ -7,6 +7,6 @@ export const recordWeight = sendOnce({
   send: (weight) => $http($baseUrl.upperScale, weight),
   find: (_, since) =>
     foundIn($http($baseUrl.getWeightRecord, newestSince(since)), (weights) =>
-      (weights.list ?? []).some(({ createTime }) => createTime >= since),
+      weights?.list?.some(({ createTime }) => createTime >= since),
     ),
 });

@@ -1,3 +1,4 @@
+import { createPinia, setActivePinia } from "pinia";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { wait } from "@/common/wait";
 import { modals } from "@/platform/overlays/modal";
@@ -44,6 +45,7 @@ beforeEach(() => {
   vi.resetAllMocks();
   sessionStorage.clear();
   storage.write("token", "T1");
+  setActivePinia(createPinia());
   showLoading(); // ends a toast
   hideLoading();
   answer(200, null);

@@ -6,7 +6,7 @@ export const requestWithdrawal = sendOnce({
   send: (form) => $http($baseUrl.withdraw, form, true),
   find: ({ withdrawalAmount }, since) =>
     foundIn($http($baseUrl.financialDetails, { pageIndex: 1, pageSize: 20 }, true), (wallet) =>
-      (wallet.detailList.list ?? []).some(
+      wallet?.detailList.list?.some(
         ({ inOrOut, realMoney, createTime }) =>
           inOrOut !== "in" && Number(realMoney) === Number(withdrawalAmount) && createTime >= since,
       ),

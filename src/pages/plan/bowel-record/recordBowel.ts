@@ -7,6 +7,6 @@ export const recordBowel = sendOnce({
   send: (record) => $http($baseUrl.recordDefecate, record),
   find: (_, since) =>
     foundIn($http($baseUrl.getDefecateRecord, newestSince(since)), (days) =>
-      (days.list ?? []).some(({ items }) => items?.some((item) => item.createTime >= since)),
+      days?.list?.some(({ items }) => items?.some((item) => item.createTime >= since)),
     ),
 });

@@ -6,7 +6,7 @@ export const recordGirths = sendOnce({
   name: "girths",
   send: (girths) => $http($baseUrl.girthClockIn, girths),
   find: (_, since) =>
-    foundIn($http($baseUrl.getGirthRecord, newestSince(since)), ({ recordList }) =>
-      (recordList.list ?? []).some(({ createTime }) => createTime >= since),
+    foundIn($http($baseUrl.getGirthRecord, newestSince(since)), (girths) =>
+      girths?.recordList.list?.some(({ createTime }) => createTime >= since),
     ),
 });
