@@ -36,6 +36,12 @@ export const badge = (name: string, colour: string) =>
 
 export const object = (name: string) => square(160, thing(name, 10, 10, 140));
 
+export const bathroomScale = () =>
+  square(
+    160,
+    `<rect x="14" y="14" width="132" height="132" rx="30" fill="#4fb3e8"/><path fill="#eaf7fe" d="M36 78a44 44 0 0 1 88 0z"/><path d="M80 74l18-24" stroke="#e8453c" stroke-width="7" stroke-linecap="round"/><path d="M44 112h24M92 112h24" stroke="#2a86b8" stroke-width="9" stroke-linecap="round"/>`,
+  );
+
 /** One Chinese character on a red diamond, as it hangs on doors at New Year. */
 export const doorSign = (character: string) =>
   square(

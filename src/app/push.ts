@@ -1,8 +1,7 @@
-import { watch } from "vue";
-import { $hideAllCustomMsgs, $showCustomMsg } from "@/features/notices/showCustomMsg";
+import { $showCustomMsg } from "@/features/notices/showCustomMsg";
 import { $utils } from "@/common/ults";
 import { phone, type PushEvent } from "@/platform/phone";
-import { useChatStore, useSystemStore, useUserStore } from "@/store";
+import { useChatStore, useSystemStore } from "@/store";
 import { answerPush, tappedPage } from "./pushRules";
 import { openTapped } from "./tappedPage";
 
@@ -13,8 +12,6 @@ export function pushAddEventListener() {
   phone.push.setAutoNotification(true);
   phone.push.onReceive(receive);
   phone.push.onClick(open);
-  // What a banner says is for the user whom it came for.
-  watch(() => useUserStore().token, $hideAllCustomMsgs, { flush: "sync" });
 }
 
 export function clearBadge() {

@@ -1,4 +1,4 @@
-import { badge, object } from "../shapes";
+import { badge, bathroomScale, object } from "../shapes";
 import type { Pictures } from "../words";
 
 const things: Record<string, string> = {
@@ -9,7 +9,6 @@ const things: Record<string, string> = {
   feedback: "control-knobs",
   "business-consulting": "handshake",
   "setfeedback-learn-icon": "books",
-  "setfeedback-weight-icon": "straight-ruler",
   "setfeedback-meal-icon": "green-apple",
 };
 
@@ -20,5 +19,6 @@ const menu: Pictures = Object.entries(things).map(([name, thing]) => [
 
 export const pictures: Pictures = [
   ...menu,
+  [/^setfeedback-weight-icon$/, bathroomScale],
   [/^reward-message/, () => badge("bell-ring", "#3ccf9a")],
 ];

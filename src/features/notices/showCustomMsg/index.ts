@@ -41,7 +41,7 @@ export function $showCustomMsg({
     onHide: hide,
     onOpen() {
       if (payload.url) uniRouter({ url: payload.url });
-      $hideAllCustomMsgs();
+      for (const hideOne of [...hides]) hideOne();
     },
   });
   const remove = drawOverPages(NoticeBanner, banner);
@@ -66,10 +66,6 @@ export function $showCustomMsg({
   hides.push(hide);
   phone.vibrate("long");
   setTimeout(hide, duration);
-}
-
-export function $hideAllCustomMsgs() {
-  for (const hide of [...hides]) hide();
 }
 
 /** Hides the banner that was shown last. */

@@ -1,4 +1,4 @@
-import { reactive } from "vue";
+import { reactive, watch } from "vue";
 import { messageOf } from "@/api";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
@@ -31,6 +31,8 @@ export function createWeighIn(onRecorded: () => void) {
     searching: false,
     popShow: false,
     prompt: null as Prompt | null,
+    /** Nothing may cover a weight that is being typed. */
+    isTyping: false,
     /** No scale was read in time. */
     hasFailed: false,
     coinDetail: noCoins,
@@ -42,6 +44,16 @@ export function createWeighIn(onRecorded: () => void) {
     upload: oneAtATime(send),
     identificationScale,
   });
+
+  const showReading = () => showLoading({ title: "正在读取数据中..." });
+  watch(
+    () => weighIn.isTyping,
+    (isTyping) => {
+      if (isTyping) hideLoading();
+      else if (weighIn.searching) showReading();
+    },
+    { flush: "sync" },
+  );
 
   /** Looks for a scale. Whatever an earlier start has left running ends. */
   async function open(): Promise<void> {
@@ -56,7 +68,7 @@ export function createWeighIn(onRecorded: () => void) {
       weighIn.prompt = prompt;
       weighIn.popShow = true;
     } else {
-      showLoading({ title: "正在读取数据中..." });
+      if (!weighIn.isTyping) showReading();
       await init(weighIn, signal);
     }
   }
@@ -92,6 +104,7 @@ export function createWeighIn(onRecorded: () => void) {
 
   async function send(bodyWeight: number, tippedType: WeighInRecord["tippedType"]): Promise<void> {
     stop();
+    weighIn.hasFailed = false;
     showLoading();
     const record = { bodyWeight, resistance: RESISTANCE, tippedType };
     const reply = await recordWeight(record);
@@ -100,7 +113,6 @@ export function createWeighIn(onRecorded: () => void) {
       return;
     }
     weighIn.recorded += 1;
-    weighIn.hasFailed = false;
     weighIn.coinDetail = reply.data ?? noCoins;
     await showToast({ title: "打卡成功", icon: "success", duration: reply.data ? 1000 : 500 });
     onRecorded();

@@ -8,7 +8,8 @@ import type { PersonalCenter } from "@/types/personalCenter";
 
 /** The user's record, and its changes, each of which is saved at once. */
 export function createProfile() {
-  const info = ref<PersonalCenter>({});
+  const info = ref<PersonalCenter>();
+  const hasFailed = ref(false);
   const ask = lastAsked();
   /** Saved since the record was asked for: its reply may not know of it yet. */
   let saved: PersonalCenter = {};
@@ -16,13 +17,17 @@ export function createProfile() {
   async function load() {
     const isLast = ask();
     const savedSince = (saved = {});
+    hasFailed.value = false;
     const reply = await answered($http($baseUrl.personalCenter));
-    if (isLast() && reply.code === 200) info.value = { ...reply.data, ...savedSince };
+    if (!isLast()) return;
+    const hasCome = reply.code === 200 && reply.data;
+    if (hasCome) info.value = { ...reply.data, ...savedSince };
+    hasFailed.value = !hasCome;
   }
 
   /** Shows what has been saved. */
   function take(change: PersonalCenter) {
-    Object.assign(info.value, change);
+    info.value = { ...info.value, ...change };
     Object.assign(saved, change);
   }
 
@@ -33,5 +38,5 @@ export function createProfile() {
     if (done) $utils.showToast(done);
   });
 
-  return { info, load, take, change };
+  return { info, hasFailed, load, take, change };
 }
