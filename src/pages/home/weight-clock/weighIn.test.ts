@@ -13,8 +13,8 @@ import { storage } from "@/settings/storage";
 import { createWeighIn } from "./weighIn";
 
 const request = vi.fn<HttpService["request"]>();
-const answer = (code: number, data: unknown) =>
-  request.mockResolvedValue({ statusCode: 200, data: { code, data } });
+const reply = (code: number, data: unknown) => ({ statusCode: 200, data: { code, data } });
+const answer = (code: number, data: unknown) => request.mockResolvedValue(reply(code, data));
 const sent = () => request.mock.calls.map(([{ data }]) => data);
 
 const onRecorded = vi.fn();
@@ -43,6 +43,7 @@ function holdPhone(change: Partial<Settings> = {}) {
 beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
+  setActivePinia(createPinia());
   sessionStorage.clear();
   storage.write("token", "T1");
   setActivePinia(createPinia());
@@ -112,8 +113,19 @@ test("a refused weight can be taken again, and isn't called unread later", async
   expect(slot.value?.title).toBe("请求出错,稍后重试");
   expect(weighIn.searching).toBe(false);
   answer(200, null);
+  request.mockResolvedValueOnce(reply(200, { list: [] })); // no such weight stands
   await weighIn.upload(65, 0);
   expect(onRecorded).toHaveBeenCalledOnce();
+});
+
+test("nothing that comes covers a weight that is being typed", async () => {
+  const { weighIn } = holdPhone();
+  const opening = weighIn.open();
+  weighIn.isTyping = true;
+  await opening;
+  expect(slot.value).toBeUndefined();
+  weighIn.isTyping = false;
+  expect(slot.value?.title).toBe("正在读取数据中...");
 });
 
 test("the wait for a scale begins with the first device, and anew with each start", async () => {
