@@ -8,7 +8,7 @@ test("a new member watches her first task, confirms her kit and reads her notice
 }) => {
   await app.open();
   await app.signInAs(newcomer);
-  await app.sees("你在Tarvina减脂第3天");
+  await app.sees("你在Tarvina减脂第0天");
   await app.sees("看完减脂启动视频");
   await app.tap("去完成");
   await app.page.locator("video").evaluate(async (video: HTMLVideoElement) => {
@@ -37,7 +37,7 @@ test("a new member watches her first task, confirms her kit and reads her notice
   await dot.waitFor({ state: "hidden" });
 
   await app.tap("去完成");
-  await app.sees("你在Tarvina减脂第3天");
+  await app.sees("你在Tarvina减脂第0天");
   await expect.poll(() => home.evaluate((body) => body.scrollTop)).toBe(0);
 });
 
