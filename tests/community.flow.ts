@@ -72,3 +72,30 @@ test("a refused answer keeps its text and whom it is for", async ({ app }) => {
   await app.sees("我也是");
   await app.seesNo("回复 林小满:");
 });
+
+test("over an open keyboard a long diary shows the line being written, and stands still at a tap", async ({
+  app,
+}) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.open(editor);
+  await app.page.setViewportSize({ width: 390, height: 500 });
+  const field = app.find(textField);
+  await field.fill("吃得清淡\n".repeat(25));
+  await app.page.keyboard.type("睡得早");
+  const covered = () =>
+    field.evaluate((text) => {
+      const bar = text.closest(".page")?.querySelector(".foot-bar");
+      return text.getBoundingClientRect().bottom - (bar?.getBoundingClientRect().top ?? 0);
+    });
+  await expect.poll(covered).toBeLessThan(8); // less than half a line
+
+  const moves = await field.evaluate(async (text) => {
+    let count = 0;
+    text.closest(".page-body")?.addEventListener("scroll", () => (count += 1));
+    text.blur();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return count;
+  });
+  expect(moves).toBe(0);
+});
