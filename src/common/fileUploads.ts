@@ -1,4 +1,5 @@
 import { $baseUrl, $upload, messageOf } from "@/api";
+import { endsSignIn, neverSent } from "@/api/replyRules";
 import { phone } from "@/platform/phone";
 import { showToast } from "./ults/toast";
 
@@ -21,6 +22,7 @@ export function createUploads({ folder, failure, refusal = "promise发生错误:
   async function send(path: string): Promise<string> {
     const form = { formData: { uploadUrl: folder } };
     const reply = await $upload($baseUrl.commonUploadFile, path, form);
+    if (endsSignIn(reply)) throw neverSent();
     if (reply.code !== 200) throw new Error(refusal + messageOf(reply.data));
     return reply.data.fileUrl;
   }

@@ -28,9 +28,9 @@ test("photos fill the slots in turn, and the last one again and again", async ()
   const { photos, selected, filled, ...slots } = createSlotPhotos();
   selected.value = 2;
   await slots.fill(2, ["c", "d", "too many"]);
-  await slots.add("c2");
-  await slots.add("d2");
-  await slots.add("d3");
+  await slots.add("c2", 2);
+  await slots.add("d2", 3);
+  await slots.add("d3", 3);
   expect(selected.value).toBe(3);
   expect(filled.value).toEqual(["c2", "d3"]);
   expect(files.remove.mock.calls.flat()).toEqual(["c", "d", "d2"]);
@@ -46,6 +46,6 @@ test("photos fill the slots in turn, and the last one again and again", async ()
   expect(await slots.dropLost()).toBe(false);
 
   await slots.removeAll();
-  await slots.add("taken while the page was left");
+  await slots.add("taken while the page was left", 3);
   expect(files.remove).toHaveBeenLastCalledWith("taken while the page was left");
 });

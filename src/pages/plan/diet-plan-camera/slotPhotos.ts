@@ -36,10 +36,9 @@ export function createSlotPhotos() {
     selected,
     filled: computed(() => photos.value.filter(Boolean)),
 
-    /** Takes a photo into the selected slot, and goes on to the next one. */
-    async add(path: string) {
-      const slot = selected.value;
-      selected.value = Math.min(slot + 1, photoSlots.length - 1);
+    /** Takes a photo into its slot, and goes on to the next one unless another was chosen since. */
+    async add(path: string, slot: number) {
+      if (selected.value === slot) selected.value = Math.min(slot + 1, photoSlots.length - 1);
       await put(slot, path);
     },
     async fill(from: number, paths: string[]) {
