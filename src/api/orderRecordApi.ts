@@ -247,7 +247,7 @@ export const orderRecordApi = {
   createGraphPoster: signedIn.get<{ graphUrl: string }, string>(
     "/user-center/weightPoster/createGraphPoster",
   ),
-  createMealPlanPoster: signedIn.get<{ mealPlanId: string; itemsV2Id: string }, MealPoster>(
+  createMealPlanPoster: signedIn.get<{ mealPlanId: string; itemsV2Id: string }, MealPoster | null>(
     "/plan-plate/MealPlanPoster/createMealPlanPoster",
   ),
   createLevelMappingPoster: signedIn.get<

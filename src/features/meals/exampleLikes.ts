@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { appEvents } from "@/common/appEvents";
 import { createLikes } from "@/common/likes";
 import { $utils } from "@/common/ults";
 import type { ExcellentCase } from "@/types/mealPlan";
@@ -20,7 +21,9 @@ export const createExampleLikes = (place: "list" | "details") =>
       }),
     isLiked: ({ likeStatus }) => likeStatus === 1,
     refusal: place === "list" ? "" : "点赞发生错误:",
-    done(_, isLiked) {
+    done({ id, favour }, isLiked) {
+      const like = { objectType: "MenuExample", objectId: id, isLiked, likeCount: favour };
+      appEvents.emit("communityChanged", { kind: "like", ...like });
       if (place === "list") $utils.showToast(isLiked ? "点赞成功" : "取消点赞成功");
     },
   });

@@ -5,6 +5,28 @@ import type { CommunityChange } from "@/types/communityChange";
 /** Ids are the same whether they come as numbers or as texts. */
 export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
 
+interface Liked {
+  id: string;
+  isFavour: boolean;
+  favour: number;
+  /** The same as `favour`. */
+  likeCount?: number;
+}
+
+/** Shows in a list how its things were liked on other pages. */
+export function followLikes(objectType: string, rows: Liked[]) {
+  onCommunityChange((change) => {
+    if (change.kind !== "like" || change.objectType !== objectType) return;
+    const { isLiked, likeCount } = change;
+    for (const row of rows) {
+      if (!isSameId(row.id, change.objectId)) continue;
+      row.isFavour = isLiked;
+      row.favour = likeCount;
+      if (row.likeCount !== undefined) row.likeCount = likeCount;
+    }
+  });
+}
+
 /** Tells the caller, as long as it is there, of each change, its own ones too. */
 export function onCommunityChange(follow: (change: CommunityChange) => void) {
   onBeforeUnmount(appEvents.on("communityChanged", follow));

@@ -1,7 +1,7 @@
 import type { ApiResponse } from "@/api";
 import { appEvents } from "@/common/appEvents";
 import { createLikes } from "@/common/likes";
-import { isSameId, onCommunityChange } from "@/features/posts/changes";
+import { followLikes } from "@/features/posts/changes";
 import type { LikeReply } from "@/types/like";
 import type { SuccessCase } from "@/types/successCase";
 
@@ -32,15 +32,4 @@ export function tellOfLike(objectId: string, isLiked: boolean, likeCount: number
 }
 
 /** Shows in a list what was done to its cases on other pages. */
-export function followCases(rows: (SuccessCase & { likeCount?: number })[]) {
-  onCommunityChange((change) => {
-    if (change.kind !== "like" || change.objectType !== "Case") return;
-    const { isLiked, likeCount } = change;
-    for (const story of rows) {
-      if (!isSameId(story.id, change.objectId)) continue;
-      story.isFavour = isLiked;
-      story.favour = likeCount;
-      if (story.likeCount !== undefined) story.likeCount = likeCount;
-    }
-  });
-}
+export const followCases = (rows: SuccessCase[]) => followLikes("Case", rows);

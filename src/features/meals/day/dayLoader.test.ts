@@ -30,8 +30,8 @@ test("only the last of several chosen days is shown, whatever arrives when", asy
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test("after a failure the day goes back to that of the plan on show", async () => {
-  const { wanted, plan, hasFailed, load } = createDayLoader("mon", ask);
+test("after a failure the day goes back to that of the plan on show, and a retry asks for the other one", async () => {
+  const { wanted, plan, hasFailed, load, retry } = createDayLoader("mon", ask);
   const first = load();
   answers.mon?.(planOf("mon"));
   await first;
@@ -41,10 +41,10 @@ test("after a failure the day goes back to that of the plan on show", async () =
   expect([wanted.value, plan.value?.planId, hasFailed.value]).toEqual(["mon", "mon", true]);
   expect(showToast).toHaveBeenCalledWith("获取餐单详情发生错误:太忙了");
 
-  const again = load();
-  answers.mon?.({ code: 200, data: null });
+  const again = retry();
+  answers.tue?.({ code: 200, data: null });
   await again;
-  expect([plan.value, hasFailed.value]).toEqual([undefined, true]);
+  expect([wanted.value, plan.value, hasFailed.value]).toEqual(["tue", undefined, true]);
 });
 
 test("a meal without a plan leaves the others in their places", async () => {

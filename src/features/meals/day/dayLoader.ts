@@ -21,10 +21,12 @@ export function createDayLoader<Day extends string | number>(
   const plan = ref<DayPlan>();
   const hasFailed = ref(false);
   let newestRequest = 0;
+  /** The day that was asked for last. */
+  let asked = firstDay;
 
   async function load(day = wanted.value) {
     const request = ++newestRequest;
-    wanted.value = day;
+    wanted.value = asked = day;
     hasFailed.value = false;
     const reply = await answered(ask(day));
     if (request !== newestRequest) return;
@@ -40,5 +42,7 @@ export function createDayLoader<Day extends string | number>(
     if (plan.value?.planId) store.SetMenuPlanId(plan.value.planId);
   }
 
-  return { wanted, shown, plan, hasFailed, load };
+  const retry = () => load(asked);
+
+  return { wanted, shown, plan, hasFailed, load, retry };
 }

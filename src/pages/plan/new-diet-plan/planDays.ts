@@ -23,4 +23,7 @@ export const dayText = (day: string, today: string) =>
 export const dayOfQuery = (
   { selectDate, index }: { selectDate?: string; index?: string },
   today: string,
-) => selectDate || shiftDay(today, { 0: -1, 2: 1 }[index ?? ""] ?? 0);
+) =>
+  dayjs(selectDate || NaN).isValid()
+    ? dayjs(selectDate).format(KEY)
+    : shiftDay(today, { 0: -1, 2: 1 }[index ?? ""] ?? 0);
