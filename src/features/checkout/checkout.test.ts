@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { wait } from "@/common/wait";
 import { createCheckout } from "./checkout";
 
 const { $http, showToast } = vi.hoisted(() => ({ $http: vi.fn(), showToast: vi.fn() }));
@@ -57,8 +56,9 @@ test("an order is sent as it is shown: not while a new price is on its way, nor 
   $http.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   void checkout.load("other");
   expect(await checkout.submit(notes)).toBeUndefined();
+  const isPriced = checkout.isPriced();
   answer({ code: 501, data: "暂时不行" });
-  await wait(0);
+  expect(await isPriced).toBe(false);
 
   $http.mockReturnValue({ code: 200, data: { id: "7" } });
   expect(await checkout.submit(notes)).toEqual({ id: "7", money: 100 });
@@ -67,6 +67,7 @@ test("an order is sent as it is shown: not while a new price is on its way, nor 
   ]);
 
   $http.mockReturnValue(summary({ couponId: "other" }));
-  await checkout.load();
+  void checkout.load();
+  expect(await checkout.isPriced()).toBe(true);
   expect(asked("summary").at(-1)?.[1]).toMatchObject({ couponId: "other" });
 });

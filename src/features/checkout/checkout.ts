@@ -14,7 +14,7 @@ interface Wish {
 }
 
 /** What the buyer adds to the order. */
-type Notes = Pick<PayByMoneyRequest, "formContent" | "orderNote" | "isAnonymous">;
+export type OrderNotes = Pick<PayByMoneyRequest, "formContent" | "orderNote" | "isAnonymous">;
 
 /** A new order as the payment sheet takes it. */
 export interface SubmittedOrder extends NewOrder {
@@ -33,7 +33,10 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
   /** The summary may still be about another one. */
   let chosenCoupon = firstCoupon;
 
-  async function load(couponId = chosenCoupon) {
+  let newest: Promise<void> | undefined;
+  const load = (couponId = chosenCoupon): Promise<void> => (newest = askFor(couponId));
+
+  async function askFor(couponId: string): Promise<void> {
     chosenCoupon = couponId;
     const isNewest = ask();
     isLoading.value = true;
@@ -58,6 +61,13 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
     isLoading.value = false;
   }
 
+  /** Waits for a price that is on its way; false if it doesn't come. */
+  async function isPriced(): Promise<boolean> {
+    const isComing = isLoading.value;
+    while (isLoading.value) await newest;
+    return !isComing || !hasFailed.value;
+  }
+
   /** Drops an address that was deleted meanwhile. */
   async function checkAddress() {
     const isNewest = askAddresses();
@@ -72,7 +82,7 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
   }
 
   /** The server says what is wrong; what has changed there shows with a fresh summary. */
-  async function submit(notes: Notes): Promise<SubmittedOrder | undefined> {
+  async function submit(notes: OrderNotes): Promise<SubmittedOrder | undefined> {
     const summary = info.value;
     if (!summary || isLoading.value) return undefined;
     const { couponId, expressType, shopNum, realPrice } = summary;
@@ -90,7 +100,7 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
     return undefined;
   }
 
-  return { info, address, isLoading, hasFailed, load, checkAddress, submit };
+  return { info, address, isLoading, hasFailed, load, isPriced, checkAddress, submit };
 }
 
 export type Checkout = ReturnType<typeof createCheckout>;

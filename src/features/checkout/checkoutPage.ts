@@ -4,7 +4,7 @@ import { appEvents } from "@/common/appEvents";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
 import { encodeQuery, isOnTop, onShow, usePage } from "@/platform/pages";
-import type { Checkout } from "./checkout";
+import type { Checkout, OrderNotes } from "./checkout";
 
 const EDITOR = "/pages/home/address-edit/address-edit?isFromConfirmOrder=true";
 
@@ -34,5 +34,9 @@ export function useCheckoutPage(checkout: Checkout) {
     if (address.value) $utils.pathRouter({ url: `${EDITOR}&info=${encodeQuery(address.value)}` });
   }
 
-  return { pickAddress, editAddress };
+  /** Whoever has left before the price came orders nothing. */
+  const placeOrder = async (notes: OrderNotes) =>
+    (await checkout.isPriced()) && isOnTop(page) ? checkout.submit(notes) : undefined;
+
+  return { pickAddress, editAddress, placeOrder };
 }
