@@ -1,3 +1,4 @@
+import { nextTick } from "vue";
 import { reportLacks, type Lack } from "@/api";
 import { onShow } from "@/platform/pages";
 import { onLineBack } from "./onLineBack";
@@ -21,6 +22,16 @@ export function loadAtShow<Result>(load: () => Result): () => Result {
   onShow(run);
   onLineBack(() => lacks.has("answer") && run());
   return run;
+}
+
+/**
+ * For what stands in place of a thing that didn't come: tries again after a sign-in, and once the
+ * line is back. A page that asks by itself has taken it away by then, and `retry` checks that.
+ */
+export function retryByItself(retry: () => unknown) {
+  const retryLater = () => nextTick(retry);
+  onSignIn(retryLater);
+  onLineBack(retryLater);
 }
 
 /** `lacks` is what the requests of the last run lacked. */
