@@ -1,5 +1,6 @@
 import { ref } from "vue";
-import { $baseUrl, $http, silent } from "@/api";
+import { $baseUrl, $http, answered, silent } from "@/api";
+import { onSignIn } from "@/common/onSignIn";
 import { createPagedList } from "@/common/pagedList";
 import { $utils } from "@/common/ults";
 import type { MediaQuery } from "@/types/video";
@@ -39,6 +40,19 @@ export function createFeedList({ targetId, type, isSingle }: Options) {
     id: ({ id }) => id,
     refusal: "获取视频流列表发生错误:",
   });
+
+  /** What he has liked, collected and claimed is the user's own, and a tap turns it over. */
+  async function renewMarks() {
+    if (list.rows.length === 0) return;
+    const request = { platformType: 0, objectId: targetId(), type, pageIndex: 1 } as const;
+    const pageSize = list.rows.length;
+    const reply = await answered($http(silent($baseUrl.getVideoFallList), { ...request, pageSize }));
+    const renewed = (reply.code === 200 && reply.data.list) || [];
+    for (const media of list.rows) {
+      Object.assign(media, renewed.find(({ id }) => id === media.id));
+    }
+  }
+  onSignIn(renewMarks);
 
   /** The last loaded video is on: the next page is wanted. */
   function reachEnd() {
