@@ -46,10 +46,15 @@ export function createFeedList({ targetId, type, isSingle }: Options) {
     if (list.rows.length === 0) return;
     const request = { platformType: 0, objectId: targetId(), type, pageIndex: 1 } as const;
     const pageSize = list.rows.length;
-    const reply = await answered($http(silent($baseUrl.getVideoFallList), { ...request, pageSize }));
+    const reply = await answered(
+      $http(silent($baseUrl.getVideoFallList), { ...request, pageSize }),
+    );
     const renewed = (reply.code === 200 && reply.data.list) || [];
     for (const media of list.rows) {
-      Object.assign(media, renewed.find(({ id }) => id === media.id));
+      Object.assign(
+        media,
+        renewed.find(({ id }) => id === media.id),
+      );
     }
   }
   onSignIn(renewMarks);

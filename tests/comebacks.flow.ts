@@ -1,0 +1,33 @@
+import { expect, test } from "./harness";
+
+const member = "13800000004";
+const reports = "/pages/my/report-list/report-list";
+
+test("who signs in over a page sees it as a member: his marks, his prices", async ({ app }) => {
+  const star = app.page.getByRole("button", { name: "收藏" }).first();
+  const isCollected = () => star.getAttribute("aria-pressed");
+  await app.open("/pages/home/product-details/product-details?id=2021");
+  await app.sees("立即领取");
+  await app.open("/pages/find/video-details/video-details?id=5003");
+  await expect.poll(isCollected).toBe("false");
+
+  await app.tap("立即登录");
+  await app.tap("密码登录");
+  await app.type("请输入手机号码", member);
+  await app.type("请输入您的密码", "123456");
+  await app.page.getByRole("checkbox").check();
+  await app.tap("登录");
+  await expect.poll(isCollected).toBe("true");
+  await app.back();
+  await app.sees("券后 ￥179");
+});
+
+test("what a lost line has swallowed comes by itself", async ({ app }) => {
+  await app.open();
+  await app.signInAs(member);
+  await app.phone((phone) => phone.set({ isOffline: true }));
+  await app.open(reports);
+  await app.sees("重试");
+  await app.phone((phone) => phone.set({ isOffline: false }));
+  await app.sees("查看详情");
+});
