@@ -39,6 +39,6 @@ export const pictures: Pictures = [
   ],
   [/^location-img$/, () => streets],
   [/^chat-video-play-icon$/, () => badge("play", "rgb(0 0 0 / .45)")],
-  [/^ChatList_Empty$/, () => object("speech-balloon")],
+  [/^ChatList_Empty$/, () => object("potted-plant")],
   [/^chat-clear-icon-white$/, () => icon("brush-cleaning", "#fff")],
 ];
