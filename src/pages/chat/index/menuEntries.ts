@@ -19,7 +19,7 @@ export interface MenuEntry {
 
 const MINUTES_TO_WITHDRAW = 2;
 
-function isOffered(action: MenuAction, message: ShownMessage, now: dayjs.ConfigType): boolean {
+function isOffered(action: MenuAction, message: ShownMessage, now: string): boolean {
   const { type, isOneself, loadStatus, createTime } = message;
   const isFailed = loadStatus === "fail";
   const isSent = !isFailed && loadStatus !== "loading";
@@ -38,8 +38,8 @@ function isOffered(action: MenuAction, message: ShownMessage, now: dayjs.ConfigT
   }
 }
 
-/** What a long press offers for a message. */
-export const menuFor = (message: ShownMessage, now: dayjs.ConfigType = undefined): MenuEntry[] =>
+/** What a long press offers for a message, by the clock that has dated it. */
+export const menuFor = (message: ShownMessage, now: string): MenuEntry[] =>
   (Object.keys(entries) as MenuAction[])
     .filter((action) => isOffered(action, message, now))
     .map((action) => ({ action, ...entries[action] }));

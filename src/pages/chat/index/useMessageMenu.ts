@@ -1,5 +1,5 @@
 import { shallowRef } from "vue";
-import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { $baseUrl, $http, answered, messageOf, serverTime } from "@/api";
 import { $utils } from "@/common/ults";
 import type { Press } from "@/components/press-menu/longPress";
 import { copiedText } from "@/features/chat/messageText";
@@ -69,7 +69,7 @@ export function useMessageMenu(log: ChatLog, { quote, resend }: Others) {
     pressed,
     /** At the top edge of the message's row, beside the finger. */
     open(item: ShownMessage, { left, element }: Press) {
-      entries.value = menuFor(item);
+      entries.value = menuFor(item, serverTime());
       if (entries.value.length === 0) return;
       pressed.value = item;
       const row = element.closest(".chat-item") ?? element;

@@ -22,7 +22,11 @@ export function useDraft(chatTableId: () => string) {
   watch(draft, (text) => {
     if (!owner) return;
     const { [owner]: _, ...others } = kept();
-    ownStorage.write("chatDrafts", text ? { ...others, [owner]: text } : others);
+    try {
+      ownStorage.write("chatDrafts", text ? { ...others, [owner]: text } : others);
+    } catch {
+      // The phone is full: what is typed stays on the screen alone.
+    }
   });
   return draft;
 }

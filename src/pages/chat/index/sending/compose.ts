@@ -1,5 +1,5 @@
+import { serverTime } from "@/api";
 import { emojiToHtml } from "@/common/emoji";
-import { $utils } from "@/common/ults";
 import { useUserStore } from "@/store";
 import type { ShownMessage, UnsentMessage } from "@/types/chat";
 
@@ -21,7 +21,7 @@ export function compose(content: Content, { chatTableId, afterId }: Written): Un
     isOneself: true,
     objectName: userInfo?.nickName ?? "",
     objectImagePath: userInfo?.imagePath ?? "",
-    createTime: $utils.formatTime(),
+    createTime: serverTime(),
     sendMsgTime: "",
     isOppositeRead: false,
     isWithdrawMsg: false,
