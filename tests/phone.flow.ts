@@ -5,8 +5,9 @@ import { expect, test } from "./harness";
 
 const picture = "/up/duvize/Image/head-woman-1.png";
 
-test("a picked photo shows at once, and still does after a reload", async ({ app }) => {
+test("a picked photo outlives a reload, but not the sign-in of another user", async ({ app }) => {
   await app.open();
+  await app.signInAs("13800000004");
   const [path = ""] = await app.page.evaluate(async (picture) => {
     window.standIn?.set({ answers: { files: [picture] } });
     const choice = { count: 1, sizeType: ["original" as const], sourceType: ["album" as const] };
@@ -22,6 +23,10 @@ test("a picked photo shows at once, and still does after a reload", async ({ app
   expect(width).toBeGreaterThan(0);
   await app.reload();
   expect(await look()).toBe(width);
+
+  await app.signInAs("13800000005");
+  const isThere = () => app.page.evaluate((path) => window.standIn?.phone.files.exists(path), path);
+  await expect.poll(isThere).toBe(false);
 });
 
 test("local files come in the pieces that players ask for, and never run as the app", async ({

@@ -1,15 +1,26 @@
 import { watch } from "vue";
+import { phone } from "@/platform/phone";
+import { storage } from "@/settings/storage";
 import { useChatStore } from "./modules/chat";
 import { useDiscoverStore } from "./modules/discover";
 import { usePlanStore } from "./modules/plan";
 import { useUserStore } from "./modules/user";
 import { claimOwnValues, dropNobodysValues } from "./ownStorage";
 
+/** What others have photographed and recorded goes; what came in since the sign-in is the user's. */
+function claimFiles(userId: string, signedInAt: number) {
+  const owner = storage.read("filesOwner");
+  if (owner === userId) return;
+  if (owner) phone.files.removeBefore(signedInAt).catch(() => {});
+  storage.write("filesOwner", userId);
+}
+
 /** A phone can change hands: what one user leaves behind is cleared when another signs in. */
 export function forgetFormerUser() {
   const user = useUserStore();
   const chat = useChatStore();
   let last = "";
+  let signedInAt = Date.now();
 
   function forget() {
     user.$patch({ openid: "" });
@@ -27,7 +38,10 @@ export function forgetFormerUser() {
 
   watch(
     () => user.token,
-    (_, ended) => ended && dropNobodysValues(),
+    (_, ended) => {
+      signedInAt = Date.now();
+      if (ended) dropNobodysValues();
+    },
     { flush: "sync" },
   );
   watch(
@@ -35,6 +49,7 @@ export function forgetFormerUser() {
     (id) => {
       if (!id) return;
       claimOwnValues(id);
+      claimFiles(id, signedInAt);
       if (last && last !== id) forget();
       last = id;
     },

@@ -4,12 +4,13 @@ import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
 import { ownStorage, startStore, useChatStore, useUserStore } from ".";
 
-const { $http, form, pages, uniRouter } = vi.hoisted(() => {
+const { $http, form, pages, removeBefore, uniRouter } = vi.hoisted(() => {
   const form = { hook: () => {} };
   return {
     form,
     $http: vi.fn(),
     uniRouter: vi.fn(),
+    removeBefore: vi.fn<(time: number) => Promise<void>>(),
     pages: {
       openPages: vi.fn(),
       topPage: vi.fn(() => form),
@@ -29,6 +30,7 @@ vi.mock("@/api", () => ({
   useSignInKeeper: vi.fn(),
 }));
 vi.mock("@/platform/pages", () => pages);
+vi.mock("@/platform/phone", () => ({ phone: { files: { removeBefore } } }));
 
 const openPage = (...routes: string[]) =>
   pages.openPages.mockReturnValue(routes.map((route) => ({ route })));
@@ -41,6 +43,7 @@ beforeEach(() => {
   vi.spyOn(chat, "setSocket").mockReturnValue();
   vi.spyOn(chat, "socketClose").mockReturnValue();
   startStore({ uniRouter });
+  removeBefore.mockResolvedValue();
   $http.mockResolvedValue({ code: 200, data: { id: "7" } });
 });
 
@@ -115,11 +118,13 @@ test("the next user of the phone finds nothing of the last one", async () => {
   await signInAs("7");
   expect(ownStorage.read("chatDrafts")).toEqual({ room: "unsent" });
   expect(pages.renewPages).not.toHaveBeenCalled();
+  expect(removeBefore).not.toHaveBeenCalled();
 
   await signInAs("8");
   expect(pages.renewPages).toHaveBeenCalledExactlyOnceWith(form);
   expect(ownStorage.read("chatDrafts")).toBeUndefined();
   expect(JSON.stringify(storage.read("own"))).not.toContain("unsent");
+  expect(removeBefore).toHaveBeenCalledOnce();
   expect(user.openid).toBe("");
   expect(chat.unreadCount).toBe(0);
 });

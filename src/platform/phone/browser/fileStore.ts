@@ -23,10 +23,10 @@ export const putFile = (path: string, file: File) =>
 /** Saves a file from being cleared away. */
 export const keepFile = (path: string) => change((_, temporary) => temporary.delete(path));
 
-export const deleteFile = (path: string) =>
+export const deleteFiles = (paths: string | IDBKeyRange) =>
   change((files, temporary) => {
-    files.delete(path);
-    temporary.delete(path);
+    files.delete(paths);
+    temporary.delete(paths);
   });
 
 async function change(act: (files: IDBObjectStore, temporary: IDBObjectStore) => void) {

@@ -1,6 +1,6 @@
 import { decodeQuery } from "../../pages/query";
 import { PhoneFailure, type FileService } from "../phone";
-import { deleteFile, findFile, keepFile, putFile } from "./fileStore";
+import { deleteFiles, findFile, keepFile, putFile } from "./fileStore";
 import { startFileWorker } from "./fileWorker";
 
 const ROOT = "/phone-files/";
@@ -80,9 +80,11 @@ export const browserFiles: FileService = {
     ),
   size: async (path) => (await readFile(path)).size,
   async remove(path) {
-    if (path.startsWith(ROOT)) await deleteFile(path);
+    if (path.startsWith(ROOT)) await deleteFiles(path);
     else URL.revokeObjectURL(path.replace(/#.*/, ""));
   },
+  // Their paths begin with the time.
+  removeBefore: (time) => deleteFiles(IDBKeyRange.upperBound(ROOT + time)),
   async open(path) {
     const file = await readFile(path);
     if (!path.startsWith(ROOT) || !window.open(path)) saveAs(file);

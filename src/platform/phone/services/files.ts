@@ -10,6 +10,8 @@ export interface FileService {
   /** In bytes. */
   size(path: string): Promise<number>;
   remove(path: string): Promise<void>;
+  /** Removes all that came in before this time, in ms. */
+  removeBefore(time: number): Promise<void>;
   /** Shows a document in the phone's own viewer. */
   open(path: string): Promise<void>;
 }
