@@ -6,3 +6,11 @@ export const isServerThere = (): Promise<boolean> =>
     ({ statusCode }) => statusCode === 200,
     () => false,
   );
+
+/**
+ * For code that doesn't come again and again: a new release has it under other names, which only a
+ * fresh start finds.
+ */
+export async function findNewRelease() {
+  if (await isServerThere()) location.reload();
+}

@@ -1,6 +1,6 @@
 import { nextTick, onErrorCaptured, shallowRef, watch, type Component } from "vue";
 import { warn } from "../log";
-import { isServerThere } from "../serverCheck";
+import { findNewRelease } from "../serverCheck";
 import type { OpenedPage } from "./openedPage";
 import { placeOf } from "./pageStack";
 import { pageTable } from "./pageTable";
@@ -51,8 +51,7 @@ export function usePageContent(page: OpenedPage) {
 
   async function tryAgain() {
     await load();
-    // A new version of the app has its code in other files, which only a fresh start finds.
-    if (failure.value && (await isServerThere())) location.reload();
+    if (failure.value) await findNewRelease();
   }
 
   return { content, subWindows, failure, tryAgain };
