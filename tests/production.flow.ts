@@ -17,6 +17,10 @@ test("nothing of the phone is imitated for real users", async ({ app, builtApp }
     readFileSync(join(assets, file), "utf8").includes("/stand-in/"),
   );
   expect(imitating).toEqual([]);
+
+  await app.open("/pages/home/weight-clock/weight-clock?isClock=1");
+  await app.sees("此设备不支持蓝牙，请手动录入体重");
+  await app.sees("请输入你的体重");
 });
 
 test("the home screen takes the app, whose shortcuts each open their page once", async ({
