@@ -1,20 +1,35 @@
+import type { AddressForm } from "./address";
 import type { NewBodyPhotos } from "./bodyPhoto";
-import type { PayByMoneyRequest } from "./checkout";
+import type { PayByMoneyRequest, PayByRenewRequest } from "./checkout";
 import type { DefecateRecord } from "./defecate";
+import type { NewFeedback } from "./feedback";
 import type { GirthRecord } from "./girth";
-import type { ExtraMealForm } from "./mealPlan";
+import type { PayByGuardRequest } from "./guardPeriod";
+import type { ExtraMealForm, MealIds } from "./mealPlan";
 import type { MenstruationRecord } from "./menstruation";
+import type { ReminderForm } from "./reminder";
+import type { NewComment, NewReply } from "./reply";
 import type { WeighInRecord } from "./weighIn";
 
 /** What the app must not send twice, by the name under which the phone remembers it. */
 export interface SentOnce {
   order: PayByMoneyRequest;
+  renewal: PayByRenewRequest;
+  guardDays: PayByGuardRequest;
+  comment: NewComment | NewReply;
   weight: WeighInRecord;
   girths: GirthRecord;
   bodyPhotos: NewBodyPhotos;
   bowelMovement: DefecateRecord;
   periods: MenstruationRecord[];
   extraMeal: ExtraMealForm;
+  /** With the date of the meal. */
+  mealDescription: MealIds & { clockInDesc: string; date: string };
+  reminder: ReminderForm;
+  drinkReminder: ReminderForm;
+  address: AddressForm;
+  feedback: NewFeedback;
+  feedbackEntry: { desc: string; feedbackId: string; mediaList: [] };
   withdrawal: { withdrawalAmount: string; note: string };
 }
 

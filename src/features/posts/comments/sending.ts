@@ -1,4 +1,4 @@
-import { $baseUrl, $http, answered, type ApiResponse } from "@/api";
+import type { ApiResponse } from "@/api";
 import { appEvents } from "@/common/appEvents";
 import { emojiToHtml } from "@/common/emoji";
 import { escapeHtml } from "@/common/escapeHtml";
@@ -6,6 +6,7 @@ import { $utils } from "@/common/ults";
 import { useUserStore } from "@/store";
 import type { Reply } from "@/types/reply";
 import type { UserObject } from "@/types/userObject";
+import { postComment } from "./postComment";
 
 /** What is commented on. */
 export type Thread = Pick<Reply, "objectId" | "objectType">;
@@ -37,7 +38,7 @@ interface Answer {
 export async function sendComment(answer: Answer): Promise<ApiResponse<string>> {
   const { thread, text, target } = answer;
   const content = isOfVideo(thread) ? emojiToHtml(text) : escapeHtml(text);
-  const reply = await answered(request(answer, content));
+  const reply = await request(answer, content);
   if (reply.code !== 200) return reply;
 
   const comment = localCopy(answer, {
@@ -58,10 +59,10 @@ function request({ thread, text, target }: Answer, content: string) {
   const hasEmoji = isOfVideo(thread);
   if (!target) {
     const rest = hasEmoji ? { TranslateContent: text } : { mediaList: [], objectName: "" };
-    return $http($baseUrl.addOneCommentReply, { content, objectId, objectType, ...rest });
+    return postComment({ content, objectId, objectType, ...rest });
   }
   const answered = target.reply ?? target.comment;
-  return $http($baseUrl.replyOneComment, {
+  return postComment({
     content,
     objectId,
     objectType,

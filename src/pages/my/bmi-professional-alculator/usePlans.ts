@@ -1,6 +1,8 @@
 import { computed, ref, watch } from "vue";
-import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { $baseUrl, $http, messageOf } from "@/api";
 import { oneAtATime } from "@/common/oneAtATime";
+import { orDone } from "@/common/orDone";
+import { foundIn } from "@/common/sendOnce";
 import { $utils } from "@/common/ults";
 import type { BmiRecord } from "@/types/bmi";
 import { choiceOf, noChoice, planTabs, shownSet, type PlanChoice } from "./plans";
@@ -25,7 +27,12 @@ export function usePlans(shown: () => BmiRecord | null) {
     const type = planTabs[sent.tab]?.type;
     if (!planId || !type) return;
     const request = { planId, recordId: record.recordId, type };
-    const reply = await answered($http($baseUrl.receiveReduceFatProgramme, request));
+    const reply = await orDone($http($baseUrl.receiveReduceFatProgramme, request), () =>
+      foundIn(
+        $http($baseUrl.getBMIRecordById, { id: record.recordId, type: "Professional" }),
+        (stored) => stored?.isReceive === true && stored.selectPlanId === planId,
+      ),
+    );
     if (reply.code !== 200) {
       return $utils.showToast(`领取减脂方案发生错误:${messageOf(reply.data)}`);
     }

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { $baseUrl } from "@/api/baseUrl";
 import { createGuardPurchase } from "./guardPurchase";
 
 const { $http } = vi.hoisted(() => ({ $http: vi.fn() }));
 vi.mock("@/api", async (original) => ({ ...(await original<object>()), $http }));
+vi.mock("./orderGuardDays", () => ({ orderGuardDays: (order: object) => $http("order", order) }));
 
 const offer = (coins: number) => ({
   code: 200,
@@ -16,7 +16,7 @@ const offer = (coins: number) => ({
   },
 });
 const orders = () =>
-  $http.mock.calls.flatMap(([endpoint, data]) => (endpoint === $baseUrl.payByGuard ? [data] : []));
+  $http.mock.calls.flatMap(([endpoint, data]) => (endpoint === "order" ? [data] : []));
 
 beforeEach(() => void $http.mockReset());
 

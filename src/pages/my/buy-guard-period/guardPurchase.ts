@@ -3,6 +3,7 @@ import { $baseUrl, $http } from "@/api";
 import { lastAsked } from "@/common/lastAsked";
 import { orSayLost } from "@/common/orSayLost";
 import type { GuardOffer } from "@/types/guardPeriod";
+import { orderGuardDays } from "./orderGuardDays";
 
 /** The days on offer, and their order. An offer counts only for the coin choice it was made for. */
 export function createGuardPurchase() {
@@ -39,7 +40,7 @@ export function createGuardPurchase() {
     const chosen = packages.value[place.value];
     if (!chosen || !offer.value) return undefined;
     const reply = await orSayLost(
-      $http($baseUrl.payByGuard, {
+      orderGuardDays({
         discountMoney: chosen.discountMoney,
         discountPoint: usesCoins.value ? chosen.discountOfPoint : 0,
         guardDays: chosen.day,

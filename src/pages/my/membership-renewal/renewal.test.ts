@@ -7,11 +7,12 @@ import { createRenewal } from "./renewal";
 const { $http, showToast } = vi.hoisted(() => ({ $http: vi.fn(), showToast: vi.fn() }));
 vi.mock("@/api", () => ({
   $http,
-  $baseUrl: { showRenewOrder: "preview", payByRenew: "order" },
+  $baseUrl: { showRenewOrder: "preview" },
   answered: (request: unknown) => request,
   messageOf: String,
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
+vi.mock("./orderRenewal", () => ({ orderRenewal: (order: object) => $http("order", order) }));
 
 const ware = (id: string, isSpec = 1) => ({ id, isSpec, name: id, imagePath: "" }) as RenewWare;
 const spec = (id: string) => ({ id, price: 1, isStock: false, stock: 0 }) as SpecInfo;

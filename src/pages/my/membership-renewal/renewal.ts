@@ -4,6 +4,7 @@ import { lastAsked } from "@/common/lastAsked";
 import { $utils } from "@/common/ults";
 import type { OrderToPay, RenewPreview } from "@/types/checkout";
 import type { RenewWare, SpecInfo } from "@/types/product";
+import { orderRenewal } from "./orderRenewal";
 
 /** One kind of coupon, and the user's own piece of it. Both are empty without one. */
 export interface ChosenCoupon {
@@ -82,16 +83,14 @@ export function createRenewal() {
         await preview(isRecommending);
         return undefined;
       }
-      const reply = await answered(
-        $http($baseUrl.payByRenew, {
-          amount: 1,
-          couponId: coupon.value.id,
-          isPoint: false,
-          productId: selectWare.value.id,
-          realPrice: model.value.realPrice ?? 0,
-          specId: selectSpec.value?.id ?? null,
-        }),
-      );
+      const reply = await orderRenewal({
+        amount: 1,
+        couponId: coupon.value.id,
+        isPoint: false,
+        productId: selectWare.value.id,
+        realPrice: model.value.realPrice ?? 0,
+        specId: selectSpec.value?.id ?? null,
+      });
       if (reply.code === 200) return reply.data;
       $utils.showToast(messageOf(reply.data));
       // Its coupon may have gone to another order.

@@ -1,0 +1,19 @@
+import { $baseUrl, $http } from "@/api";
+import { sendOnce } from "@/common/sendOnce";
+import type { AddressForm } from "@/types/address";
+
+const fields = ["userName", "mobile", "province", "city", "country", "details"] as const;
+
+/** Gives the id of the new address. */
+export const addAddress = sendOnce<"address", string>({
+  name: "address",
+  send: (address) => $http($baseUrl.addAddress, address, true),
+  async find(address: AddressForm) {
+    const reply = await $http($baseUrl.allAddress, {}, true);
+    if (reply.code !== 200) return reply;
+    const arrived = reply.data?.find((one) =>
+      fields.every((field) => one[field] === address[field]),
+    );
+    return { ...reply, data: arrived?.id };
+  },
+});

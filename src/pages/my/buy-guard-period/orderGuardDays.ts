@@ -1,0 +1,9 @@
+import { $baseUrl, $http } from "@/api";
+import { sendOnce } from "@/common/sendOnce";
+import { findUnpaidOrder } from "@/features/orders/newOrder";
+
+export const orderGuardDays = sendOnce({
+  name: "guardDays",
+  send: (order) => $http($baseUrl.payByGuard, order),
+  find: (_, since) => findUnpaidOrder(since, "GuardPeriod"),
+});
