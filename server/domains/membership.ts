@@ -87,7 +87,9 @@ export const handlers = [
     if (!canReserve(member)) throw refuse("当前不能预约服务日期");
     if (member.needsDietitian) throw refuse("请先选择你的专属营养教练");
     if (!day.isAfter(dayjs())) throw refuse("最早可预约明天");
-    Object.assign(services(member), { reserved: day, isConfirmed: false });
+    const service = services(member);
+    if (service.reserved?.isSame(day)) return; // the answer to the first request was lost
+    Object.assign(service, { reserved: day, isConfirmed: false });
     letCoachConfirm(member);
   }),
 

@@ -94,6 +94,7 @@ test("a service starts on the day that its coach has confirmed, rests in a pause
   await ask($baseUrl.user_confirmDietitian, { dietitianId: "d2" }, token);
   await reserveIn(3);
   await agree("start");
+  await reserveIn(3);
   liveOn(2);
   expect(await standing()).toEqual([2, 0]);
   liveOn(1);
