@@ -92,8 +92,9 @@ test("a service starts on the day that its coach has confirmed, rests in a pause
   await ask($baseUrl.order_proxyOrder_activateByCode, { id, code: lastCode() }, token);
   expect((await reserveIn(3)).data).toBe("请先选择你的专属营养教练");
   await ask($baseUrl.user_confirmDietitian, { dietitianId: "d2" }, token);
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   await reserveIn(3);
-  await agree("start");
+  vi.advanceTimersByTime(10_000); // until the coach has looked
   await reserveIn(3);
   liveOn(2);
   expect(await standing()).toEqual([2, 0]);
