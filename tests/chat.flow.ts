@@ -1,9 +1,19 @@
 import { expect, test } from "./harness";
+import type { AppOnPhone } from "./harness/app";
+import type { FlowServer } from "./harness/server";
 
+const phone = "13800000004";
 const sending = "**/appSendChatLog/sendMsgText";
 
+/** Opens the member's conversation with a dietitian who does only what she is told to. */
+async function enterRoom(app: AppOnPhone, server: FlowServer) {
+  await server.post("/stand-in/chat", { phone, isSilent: true });
+  await app.open();
+  await app.signInAs(phone);
+  await app.open("/pages/chat/index/index");
+}
+
 test("the dietitian reads a message, types, and answers it", async ({ app, server }) => {
-  const phone = "13800000004";
   const dietitian = (does: object) => server.post("/stand-in/chat", { phone, ...does });
   await dietitian({ isSilent: true });
   await app.open();
@@ -27,11 +37,7 @@ test("a message that got no answer waits over a reload, and is sent once", async
   app,
   server,
 }) => {
-  const phone = "13800000004";
-  await server.post("/stand-in/chat", { phone, isSilent: true });
-  await app.open();
-  await app.signInAs(phone);
-  await app.open("/pages/chat/index/index");
+  await enterRoom(app, server);
   const send = async (text: string) => {
     await app.type("新消息", text);
     await app.tap("发送");
@@ -64,11 +70,7 @@ test("texts and photos reach the dietitian in their order, and no text waits for
   app,
   server,
 }) => {
-  const phone = "13800000004";
-  await server.post("/stand-in/chat", { phone, isSilent: true });
-  await app.open();
-  await app.signInAs(phone);
-  await app.open("/pages/chat/index/index");
+  await enterRoom(app, server);
   const arrived: string[] = [];
   app.page.on("requestfinished", (request) => {
     if (!/sendMsg(Text|File)/.test(request.url())) return;
@@ -102,14 +104,10 @@ test("texts and photos reach the dietitian in their order, and no text waits for
 });
 
 test("what a lost line has swallowed is made good in the open room", async ({ app, server }) => {
-  const phone = "13800000004";
   const dietitian = (does: object) => server.post("/stand-in/chat", { phone, ...does });
   const isOffline = (is: boolean) =>
     app.phone(is ? ({ set }) => set({ isOffline: true }) : ({ set }) => set({ isOffline: false }));
-  await dietitian({ isSilent: true });
-  await app.open();
-  await app.signInAs(phone);
-  await app.open("/pages/chat/index/index");
+  await enterRoom(app, server);
   await app.type("新消息", "我到了");
   await app.tap("发送");
   await app.sees("未读");
