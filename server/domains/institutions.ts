@@ -6,7 +6,7 @@ import { endSession, openSession } from "../sessions";
 import type { Group } from "./chat/groups";
 import { beginGroups, groupsOf } from "./chat/seeds";
 import { homeInstId, type Member } from "./members";
-import { type Service, services } from "./service";
+import { sampleService, type Service, services } from "./service";
 
 const institutions = [
   { id: homeInstId, name: "Tarvina营养中心", picture: "/up/duvize/Image/logo-inst.png" },
@@ -71,7 +71,7 @@ function move(member: Member, to: Membership) {
     Object.assign(from, standingOf(member), { service: { ...service }, groups: [...groups] });
   const { instId, vipType, needsDietitian, dietitianId } = to;
   Object.assign(member, { instId, vipType, needsDietitian, dietitianId });
-  Object.assign(service, to.service);
+  Object.assign(service, to.service ?? sampleService(member));
   groups.splice(0, groups.length, ...(to.groups ?? beginGroups(member)));
 }
 

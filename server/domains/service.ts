@@ -35,7 +35,8 @@ const untouched = {
   pause: undefined,
 };
 
-export const services = each((member: Member): Service => {
+/** A sample's service at the institution that she comes to. */
+export function sampleService(member: Member): Service {
   const { vipType, createdAt } = member;
   const bought = seedOrders(member).filter(isServing);
   const days = bought.reduce((sum, order) => sum + daysOf(order), 0);
@@ -53,7 +54,9 @@ export const services = each((member: Member): Service => {
     isConfirmed: vipType === 3,
     change: vipType === 5 ? { at: dayjs().subtract(2, "day"), isAnswered: false } : undefined,
   };
-});
+}
+
+export const services = each(sampleService);
 
 /** Which day of her service it is, 0 before the first; all others count from their sign-up. */
 export function dayOf(member: Member, on = dayjs()): number {
