@@ -1,3 +1,4 @@
+import type { Route } from "playwright-core";
 import { test } from "./harness";
 
 const phone = "13800000004";
@@ -54,6 +55,11 @@ test("goods are sent back, and their price comes back", async ({ app, server }) 
   await app.tap("提交");
   await app.sees("退款金额不能大于付款金额");
   await app.type("退款金额", "30.");
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await app.page.route("**/refundSubmit*", loseAnswer, { times: 1 });
   await app.tap("提交");
 
   await app.sees("5.太大了");
