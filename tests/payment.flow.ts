@@ -20,3 +20,16 @@ test("an order is paid once, after a cancelled and a failed try", async ({ app, 
   await app.sees("订单已支付");
   expect(await server.journal("payment")).toMatchObject([{ result: "failed" }, { result: "paid" }]);
 });
+
+test("whoever comes back to a closed app finds his order paid", async ({ app }) => {
+  await app.open("/pages/home/confirm-order/confirm-order?productId=2002");
+  await app.signInAs("13800000001");
+  await app.tap("提交订单");
+  await app.tap("立即支付");
+  await app.page.route("**/stand-in/payment", async (route) => {
+    await route.fetch();
+    await app.page.reload();
+  });
+  await app.tap("支付");
+  await app.sees("恭喜您！订单支付成功");
+});

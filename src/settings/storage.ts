@@ -46,6 +46,8 @@ export interface OwnValues {
   isOriginWeightSecond: boolean;
   /** What was sent and has no answer yet: it may stand on the server. */
   unanswered: Unanswered;
+  /** Id of the order whose payment another app is taking. */
+  paying: string;
 }
 
 export type OwnedValues = {

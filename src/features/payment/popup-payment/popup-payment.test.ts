@@ -15,6 +15,7 @@ vi.mock("@/api", () => ({
   messageOf: String,
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
+vi.mock("@/store", () => ({ ownStorage: { write: vi.fn(), remove: vi.fn() } }));
 vi.mock("@/platform/overlays", () => ({ showToast }));
 vi.mock("@/platform/phone", () => ({ phone: { payment: { pay } } }));
 vi.mock("@/platform/pages", () => ({ isOnTop, onShow: vi.fn(), usePage: () => ({}) }));
