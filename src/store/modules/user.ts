@@ -131,15 +131,7 @@ export const useUserStore = defineStore("user", {
      * Signs in and opens `url`, after `waitMs`; without one, returns to where the user came from.
      */
     async setTokenAndGo({ token, url, waitMs }: { token: string; url?: string; waitMs?: number }) {
-      const formerUserId = this.lastUserId;
-      this.USER_INFO(null);
-      storage.write("token", token);
-      this.SET_TOKEN(token);
-      this.signIns += 1;
-      this.LOGIN_TIP(false);
-      this.setHasUpdateUserInfo(false);
-      effects.openSockets();
-
+      const formerUserId = this.takeSignIn(token);
       if (url) {
         if (waitMs) await new Promise((resolve) => setTimeout(resolve, waitMs));
         if (formerUserId) renewPages(topPage());
@@ -156,13 +148,20 @@ export const useUserStore = defineStore("user", {
 
     /** Another tab of the browser has signed in, and shares the phone's storage with this one. */
     async followSignIn(token: string) {
+      await followSignIn(this.arrival(this.takeSignIn(token)));
+    },
+
+    /** It counts from here on, though its user isn't known yet. Gives the id of the former one. */
+    takeSignIn(token: string): string {
       const formerUserId = this.lastUserId;
-      this.userInfo = null;
+      this.USER_INFO(null);
+      storage.write("token", token);
       this.SET_TOKEN(token);
       this.signIns += 1;
       this.LOGIN_TIP(false);
+      this.setHasUpdateUserInfo(false);
       effects.openSockets();
-      await followSignIn(this.arrival(formerUserId));
+      return formerUserId;
     },
 
     arrival(formerUserId: string) {
