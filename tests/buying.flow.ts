@@ -33,7 +33,7 @@ test("a membership is bought with a new address and a coupon, and a coach is cho
   await app.tap("立即支付");
   await app.tap("支付");
 
-  await app.sees("选择营养教练");
+  await app.sees("陈思远");
   await app.back();
   await app.sees("请选择你的专属营养教练！");
   await app.tap("陈思远");
