@@ -115,6 +115,22 @@ test("a refresh shows the old rows until the new ones have come, and when none d
   expect(ids()).toEqual([3, 1]);
 });
 
+test("a refresh brings all pages that were read, and the next one follows them", async () => {
+  const { list, asked, answer, ids } = setUp();
+  void list.more();
+  await answer(page([1, 2], more));
+  void list.more();
+  await answer(page([3, 4], more));
+  void list.refresh();
+  expect(asked.slice(2).map(({ page }) => page)).toEqual([1, 2]);
+  await answer(page([2, 3], more), -2);
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  await answer(page([4, 5], more));
+  expect([ids(), list.state]).toEqual([[2, 3, 4, 5], "more"]);
+  void list.more();
+  expect(asked.at(-1)?.page).toBe(3);
+});
+
 test("where each page takes the place of the last, only its rows are shown", async () => {
   const { list, answer, ids } = setUp({ replaces: () => true });
   void list.more();

@@ -35,7 +35,7 @@ export interface PagedList<Row, Reply = unknown> {
   readonly reply: Reply | undefined;
   /** Empties the list and begins anew: another tab, a search. */
   reload(): Promise<void>;
-  /** Begins anew too, but keeps the rows there are until the new ones have come. */
+  /** Asks anew for all pages that are shown, and keeps them until these have come: nobody loses his place. */
   refresh(): Promise<void>;
   /** Asks for the next page, or again for the one that failed. */
   more(): Promise<void>;
@@ -74,26 +74,33 @@ export function createPagedList<Row>({
   let isRefreshing = false;
   let newestRequest = 0;
 
+  /** A refresh asks for the pages before that one too. */
   async function load(pageIndex: number, from: { query: unknown }, refreshes = false) {
     const request = ++newestRequest;
     isRefreshing = refreshes;
     state.value = "loading";
-    if (pageIndex === 1) isForVisitor = !isSignedIn();
-    const answer = await answered(ask(pageIndex, from.query));
+    if (refreshes || pageIndex === 1) isForVisitor = !isSignedIn();
+    const asked = refreshes
+      ? Array.from({ length: pageIndex }, (_, place) => place + 1)
+      : [pageIndex];
+    const answers = await Promise.all(asked.map((index) => answered(ask(index, from.query))));
     if (request !== newestRequest) return;
 
-    if (answer.code === 200) {
-      const page = pageIn<Row>(answer.data, within);
+    const refused = answers.find(({ code }) => code !== 200);
+    if (refused) {
+      if (!refreshes) settled = "failed";
+      const isRefusal = refused.data !== undefined;
+      if (isRefusal && refusal !== undefined) showToast(refusal + messageOf(refused.data));
+    } else {
       begun = from;
       pagesLoaded = pageIndex;
-      reply.value = answer.data;
       if (refreshes || replaces()) rows.length = 0;
-      rows.push(...unknownOf(page.list ?? []));
-      settled = isLast(last, page, pageIndex, rows.length) ? "end" : "more";
-    } else {
-      if (!refreshes) settled = "failed";
-      const isRefusal = answer.data !== undefined;
-      if (isRefusal && refusal !== undefined) showToast(refusal + messageOf(answer.data));
+      for (const { data } of answers) {
+        const page = pageIn<Row>(data, within);
+        reply.value = data;
+        rows.push(...unknownOf(page.list ?? []));
+        settled = isLast(last, page, pageIndex, rows.length) ? "end" : "more";
+      }
     }
     isRefreshing = false;
     state.value = settled;
@@ -114,7 +121,8 @@ export function createPagedList<Row>({
   }
 
   function refresh() {
-    return rows.length > 0 ? load(1, { query: readQuery() }, true) : reload();
+    const shown = replaces() ? 1 : Math.max(1, pagesLoaded);
+    return rows.length > 0 ? load(shown, { query: readQuery() }, true) : reload();
   }
 
   async function more() {

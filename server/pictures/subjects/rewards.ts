@@ -18,7 +18,7 @@ const wallet = wide(
 
 const coins = wide(
   560,
-  `${slope("#ff9f43", "#ffd08a", 560)}<circle cx="590" cy="250" r="170" fill="#fff" opacity=".2"/>${thing("coin", 470, 130, 220)}${thing("coin", 410, 300, 110)}${thing("sparkles", 640, 90, 80)}`,
+  `${slope("#e8751a", "#ffc06a", 560)}<circle cx="590" cy="250" r="170" fill="#fff" opacity=".2"/>${thing("coin", 470, 130, 220)}${thing("coin", 410, 300, 110)}${thing("sparkles", 640, 90, 80)}`,
 );
 const coinTitle: Drawing = { width: 420, height: 90, body: words("营养币攻略", 4, 70, 72) };
 
