@@ -6,7 +6,7 @@ import { popupSelfManagementApi } from "./popupSelfManagementApi";
 import { recordFileApi } from "./recordFileApi";
 import { remindEventApi } from "./remindEventApi";
 
-/** Every operation of the API by its key. A later table wins: `getGirthRecord` stands in two. */
+/** Every operation of the API by its key. */
 export const $baseUrl = Object.freeze({
   ...recordFileApi,
   ...accountChatApi,

@@ -11,11 +11,9 @@ import type { GuardOffer, GuardRecord, GuardRemainInfo } from "@/types/guardPeri
 import type { Page } from "@/types/page";
 import type { ProductCommentQuery, ProductComments, Reply, ReplyQuery } from "@/types/reply";
 import { type NoFields, open, signedIn } from "./endpoint";
-import { recordFileApi } from "./recordFileApi";
 
 /** Feedback tickets, comments, guard periods, BMI records, diet reports. */
 export const feedbackReportApi = {
-  getDietRecord: recordFileApi.getDietRecord,
   getCollectionList: signedIn.get<{ pageIndex: number; pageSize: number; type: number }, never[]>(
     "/user-center/collection/selectCollection",
   ),

@@ -73,8 +73,6 @@ import type {
 import type { ScaleHelp, ScaleHelpRequest } from "@/types/weightRecord";
 import type { RiseRequest, WeightRise } from "@/types/weightRise";
 import { type NoFields, open, signedIn } from "./endpoint";
-import { recordFileApi } from "./recordFileApi";
-import { remindEventApi } from "./remindEventApi";
 
 interface OrderId {
   orderId: string;
@@ -82,17 +80,9 @@ interface OrderId {
 
 /** Record lists, orders and refunds, surveys, BMI tools, periods, short videos, uploads. */
 export const orderRecordApi = {
-  getWeightRecord: recordFileApi.getWeightRecord,
-  getDefecateRecord: recordFileApi.getDefecateRecord,
-  getSleepRecord: recordFileApi.getSleepRecord,
-  getDietRecord: recordFileApi.getDietRecord,
   getMealPlanDetail: signedIn.get<{ date: string; type: -1 | 0 | 1 }, DatedMeals>(
     "/plan-plate/mealPlan/getMealPlanDetails",
   ),
-  getMotionRecord: recordFileApi.getMotionRecord,
-  getDrinkRecord: recordFileApi.getDrinkRecord,
-  getYesterdayRecord: recordFileApi.getYesterdayRecord,
-  getTomorrowRecord: recordFileApi.getTomorrowRecord,
   getGirthRecord: signedIn.get<LifeRecordRequest, GirthPage>(
     "/plan-plate/lifeRecord/allGirthClockIn",
   ),
@@ -206,11 +196,6 @@ export const orderRecordApi = {
   getTodayDrinkRecord: signedIn.get<NoFields, WaterRecord[] | null>(
     "/plan-plate/drink/findDetailByToday",
   ),
-  updateDrinksAllStartOrClose: remindEventApi.updateDrinksAllStartOrClose,
-  updateDrinkStatusRemindService: remindEventApi.updateDrinkStatusRemindService,
-  updateDrinkRemindService: remindEventApi.updateDrinkRemindService,
-  saveDrinkRemindService: remindEventApi.saveDrinkRemindService,
-  delDrinkRemindService: remindEventApi.delDrinkRemindService,
   getMenuExampleList: signedIn.get<ExampleSearch, Page<ExcellentCase>>(
     "/plan-plate/lifeRecord/showExcellentExample",
   ),

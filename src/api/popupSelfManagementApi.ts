@@ -1,7 +1,6 @@
 import type { TaskProgress } from "@/types/taskProgress";
 import type { UserPopup } from "@/types/userPopup";
 import { type NoFields, open, signedIn } from "./endpoint";
-import { orderRecordApi } from "./orderRecordApi";
 
 /** Home notices, self-management report, task progress. */
 export const popupSelfManagementApi = {
@@ -21,6 +20,5 @@ export const popupSelfManagementApi = {
   nutriologyUpload: signedIn.get("/user-center/selfManagement/nutriology/upload"),
   findAllReply: signedIn.get("/discover-plate/reply/findAllOne"),
   taskProgress: signedIn.get<NoFields, TaskProgress>("/plan-plate/home/taskProgress"),
-  findStaffResult: orderRecordApi.findStaffResult,
   deleteOrderReply: signedIn.get("/order/myOrder/deleteOrderReply"),
 };

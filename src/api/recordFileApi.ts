@@ -32,5 +32,4 @@ export const recordFileApi = {
   getTomorrowRecord: signedIn.get<LifeRecordRequest, Page<TomorrowRecord>>(
     "/user-center/my/file/get/tomorrow/plan",
   ),
-  getGirthRecord: signedIn.get("/user-center/my/file/get/girth"),
 };

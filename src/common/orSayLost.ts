@@ -1,14 +1,16 @@
-import { answered, messageOf, type ApiResponse } from "@/api";
+import { answered, isLost, messageOf, type ApiResponse } from "@/api";
 import { showToast } from "./ults/toast";
 
 /**
- * For requests whose failure has no text of its own: a refusal shows by itself, and this tells of a
- * line that was lost.
+ * Tells the user of a request that failed. With a `prefix`, that stands before the reason; without
+ * one, only a lost line is told, since a refusal shows by itself.
  */
 export async function orSayLost<Data>(
   request: Promise<ApiResponse<Data>>,
+  prefix?: string,
 ): Promise<ApiResponse<Data>> {
   const reply = await answered(request);
-  if (reply.code !== 200 && reply.data === undefined) showToast(messageOf(reply.data));
+  if (reply.code === 200) return reply;
+  if (prefix !== undefined || isLost(reply)) showToast((prefix ?? "") + messageOf(reply.data));
   return reply;
 }

@@ -8,7 +8,7 @@ export const mainMealName = (kind: string | number | undefined) =>
   mealNames[([0, 1] as const).find((known) => String(known) === String(kind)) ?? 2];
 
 /** The main meal that belongs to an hour of the day. */
-export function mealOfHour(hour: number): ClockInType {
+function mealOfHour(hour: number): ClockInType {
   if (hour < 11) return 0;
   return hour < 17 ? 1 : 2;
 }

@@ -2,7 +2,7 @@ import { $utils } from "@/common/ults";
 import { useMediaViewer } from "@/components/kx-preview-media/useMediaViewer";
 import type { Dynamic, MaterialItem } from "@/types/dynamic";
 
-export const viewable = ({ mediaList }: Dynamic): MaterialItem[] =>
+const viewable = ({ mediaList }: Dynamic): MaterialItem[] =>
   (mediaList ?? []).filter(({ materialType }) => materialType === 0 || materialType === 1);
 
 /** Opens the pictures and videos of a post at one of them, in a viewer that the page's row declares. */

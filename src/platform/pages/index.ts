@@ -28,7 +28,7 @@ export {
   topPage,
 } from "./pageStack";
 export type { OpenedPage } from "./openedPage";
-export { decodeQuery, encodeQuery, joinUrl, parseQuery, splitUrl, type Query } from "./query";
+export { decodeQuery, encodeQuery, parseQuery, splitUrl, type Query } from "./query";
 export { hideSubWindow, showSubWindow, useSubWindow, type SubWindowAnimation } from "./subWindows";
 export {
   installPageTable,

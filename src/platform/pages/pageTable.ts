@@ -1,4 +1,5 @@
 import type { Component } from "vue";
+import { warn } from "../log";
 
 export interface SubWindowRow {
   id: string;
@@ -50,4 +51,8 @@ export function installPageTable(table: PageTable) {
   for (const row of table.rows) rows.set(row.path, row);
 }
 
-export const rowOf = (path: string): PageRow | undefined => rows.get(path);
+export function rowOf(path: string): PageRow | undefined {
+  const row = rows.get(path);
+  if (!row) warn("No page stands at", path);
+  return row;
+}

@@ -8,8 +8,6 @@ import UpdateProgress from "./UpdateProgress.vue";
 import { updateStep, type Package } from "./updateRule";
 import { inspectVersion, updateDownloadCount } from "./versionServer";
 
-export { updateDownloadCount };
-
 /** Brings in what the server offers to this phone. */
 export async function checkUpdate(clientId: string) {
   if (clientId) await doUpdateNewVersion(await inspectVersion(clientId));

@@ -26,7 +26,7 @@ export const domHeight = heightWith(CARD_FOOT);
 export const frameHeight = heightWith(0);
 
 /** Those whose first frame loads: no card can be drawn without it. */
-export async function framed(videos: Media[]): Promise<FramedMedia[]> {
+async function framed(videos: Media[]): Promise<FramedMedia[]> {
   const found = await Promise.all(
     videos.map(async (video) => {
       const still = await phone.media.imageInfo(videoStill(video.content)).catch(() => null);

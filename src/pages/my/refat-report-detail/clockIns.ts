@@ -1,7 +1,7 @@
 import { $baseUrl, $http } from "@/api";
 import type { MonthTables, WeekTable } from "@/types/dietReport";
 
-export const kinds = ["周报告", "月报告", "毕业报告"] as const;
+const kinds = ["周报告", "月报告", "毕业报告"] as const;
 export type ReportKind = (typeof kinds)[number];
 
 /** By the title in the page's address; whatever else it says is a graduation report. */

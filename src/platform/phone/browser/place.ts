@@ -3,7 +3,7 @@ import type { Place } from "../phone";
 import { browserSystem } from "./system";
 
 /** The address under which the phone's map app answers. */
-export function mapLink({ latitude, longitude, name }: Place, isIos: boolean): string {
+function mapLink({ latitude, longitude, name }: Place, isIos: boolean): string {
   const point = `${latitude},${longitude}`;
   const label = encodeURIComponent(name);
   return isIos ? `maps:?ll=${point}&q=${label}` : `geo:${point}?q=${point}(${label})`;
