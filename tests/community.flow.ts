@@ -53,6 +53,70 @@ test("a diary that was interrupted is there again, for its author alone", async 
   expect(await app.find(textField).inputValue()).toBe("");
 });
 
+test("a diary whose answer was lost is published once", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.open(editor);
+  await app.type(textField, "信号真差");
+  await app.page.route("**/dynamic/save", async (route) => {
+    await route.fetch();
+    await app.page.unroute("**/dynamic/save");
+    await route.abort();
+  });
+  await app.page.route("**/getUserIdentityListByUserId*", (route) => route.abort());
+  await app.tap("发布成长日记");
+  await app.sees("发生错误：请求出错,稍后重试");
+
+  await app.page.unroute("**/getUserIdentityListByUserId*");
+  await app.reload();
+  await app.tap("发布成长日记");
+  await app.sees("发布成功！");
+  await app.sees("默认");
+  await app.sees("信号真差");
+  expect(await app.find("信号真差").count()).toBe(1);
+});
+
+test("a late answer clears the editor that was opened again, but not what was written since", async ({
+  app,
+}) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  let answer = () => {};
+  await app.page.route("**/dynamic/save", async (route) => {
+    const response = await route.fetch();
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.fulfill({ response });
+  });
+
+  await app.open(editor);
+  await app.type(textField, "先走一步");
+  const isSaved = app.page.waitForRequest("**/dynamic/save");
+  await app.tap("发布成长日记");
+  await isSaved;
+  await app.back();
+  await app.open(editor);
+  await expect.poll(() => app.find(textField).inputValue()).toBe("先走一步");
+  answer();
+  await app.sees("发布成功！");
+  expect(await app.find(textField).inputValue()).toBe("");
+  await app.sees("默认");
+
+  await app.open("/pages/find/publish-graphic/publish-graphic");
+  await app.tap("添加内容");
+  await app.tap("文字");
+  await app.type("请输入内容", "今天");
+  await app.tap("下一步");
+  const isSavedToo = app.page.waitForRequest("**/dynamic/save");
+  await app.tap("发布");
+  await isSavedToo;
+  await app.back();
+  await app.type("请输入内容", "今天和明天");
+  answer();
+  await app.sees("发布成功！");
+  await app.seesNo("发布成功！");
+  expect(await app.find("请输入内容").inputValue()).toBe("今天和明天");
+});
+
 test("a refused answer keeps its text and whom it is for", async ({ app }) => {
   await app.open();
   await app.signInAs("13800000004");

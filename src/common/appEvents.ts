@@ -2,6 +2,7 @@ import { createEventBus } from "@/platform/events";
 import { pageBeneath, type OpenedPage } from "@/platform/pages";
 import type { AddressVo } from "@/types/address";
 import type { CommunityChange } from "@/types/communityChange";
+import type { DynamicForm } from "@/types/dynamic";
 import type { PreviewMediaMsg } from "@/types/previewMedia";
 
 /** What any page may tell any other. A signal is added with the page that first needs it. */
@@ -22,6 +23,8 @@ export interface AppEvents {
   mealsChanged: undefined;
   /** The user has published a post. */
   setDynamicListRefreshTime: null;
+  /** The same, with what its editor held as it was sent. */
+  postPublished: DynamicForm;
   /** The address that the user picked for the order beneath, and one that was saved for it. */
   getAddressFromAddressList: AddressVo;
   getAddressFromAddressEdit: AddressVo;

@@ -5,6 +5,7 @@ import type { DefecateRecord } from "./defecate";
 import type { NewFeedback } from "./feedback";
 import type { GirthRecord } from "./girth";
 import type { PayByGuardRequest } from "./guardPeriod";
+import type { DynamicForm } from "./dynamic";
 import type { ExtraMealForm, MealIds } from "./mealPlan";
 import type { MenstruationRecord } from "./menstruation";
 import type { ReminderForm } from "./reminder";
@@ -17,6 +18,8 @@ export interface SentOnce {
   renewal: PayByRenewRequest;
   guardDays: PayByGuardRequest;
   comment: NewComment | NewReply;
+  /** As it was written, with files of this phone, and as it was sent, with theirs on the server. */
+  post: { written: DynamicForm; sent: DynamicForm };
   weight: WeighInRecord;
   girths: GirthRecord;
   bodyPhotos: NewBodyPhotos;

@@ -2,16 +2,22 @@ import { nextTick, ref, watch, type Ref } from "vue";
 import { phone } from "@/platform/phone";
 import { ownStorage, useUserStore } from "@/store";
 import type { DynamicForm } from "@/types/dynamic";
-import { emptyForm, filesOf, withDraft, type EditType } from "./postForm";
+import { emptyForm, filesOf, withDraft, wordingOf, type EditType } from "./postForm";
 
 export const draftKey = (editType: EditType) =>
   `dynamic-publicGraphic-editType${editType}` as const;
 
 /** Takes a draft away, and the pictures that were kept for it. */
-export function removeDraft(editType: EditType) {
+function removeDraft(editType: EditType) {
   const draft = ownStorage.read(draftKey(editType));
   ownStorage.remove(draftKey(editType));
   if (draft) removeFiles(filesOf(draft));
+}
+
+/** Takes away the draft of what has been published; one that was written on stays. */
+export function removePublished(published: DynamicForm) {
+  const draft = ownStorage.read(draftKey(published.editType));
+  if (draft && wordingOf(draft) === wordingOf(published)) removeDraft(published.editType);
 }
 
 const removeFiles = (files: string[]) =>
@@ -20,8 +26,6 @@ const removeFiles = (files: string[]) =>
 interface Draft {
   form: Ref<DynamicForm>;
   clear(): Promise<void>;
-  /** Writes nothing from now on: the post is published. */
-  end(): void;
 }
 
 /** The form of an editor. It stays on the phone, as it is written, until it is published. */
@@ -59,6 +63,5 @@ export function useDraft(editType: EditType): Draft {
       await nextTick();
       isKept = true;
     },
-    end: () => (isKept = false),
   };
 }

@@ -49,6 +49,16 @@ export function withFiles(form: DynamicForm, addresses: string[]): DynamicForm {
   };
 }
 
+/** What is the same in two forms that say the same, whoever is to see it. */
+export const wordingOf = ({ editType, title, content, imagePath, mediaList }: DynamicForm) =>
+  JSON.stringify([
+    editType,
+    title || "",
+    content || "",
+    imagePath || "",
+    mediaList.map(({ materialType, materialUrl }) => [materialType, materialUrl]),
+  ]);
+
 /** A draft that comes late gives way to what has been written meanwhile. */
 export function withDraft(form: DynamicForm, draft: DynamicForm): DynamicForm {
   const untouched = new Map(Object.entries(emptyForm(form.editType)));
