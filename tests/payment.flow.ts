@@ -26,10 +26,14 @@ test("whoever comes back to a closed app finds his order paid", async ({ app }) 
   await app.signInAs("13800000001");
   await app.tap("提交订单");
   await app.tap("立即支付");
-  await app.page.route("**/stand-in/payment", async (route) => {
-    await route.fetch();
-    await app.page.reload();
+  const isTaken = new Promise<void>((resolve) => {
+    void app.page.route("**/stand-in/payment", async (route) => {
+      await route.fetch();
+      resolve();
+    });
   });
   await app.tap("支付");
-  await app.sees("恭喜您！订单支付成功");
+  await isTaken;
+  await app.reload();
+  await app.sees("选择营养教练");
 });
