@@ -2,13 +2,12 @@ import { expect, test } from "vitest";
 import { routeTable } from "@/settings/routeTable";
 import { pageFiles } from "./pageFiles";
 
-test("every page and sub-window of the route table has its file", () => {
+test("every page and sub-window has its file, and every file its row", () => {
   const paths = routeTable.flatMap(({ path, window }) => [
     path,
     ...(window?.subWindows ?? []).map((subWindow) => `/${subWindow.path}`),
   ]);
-  const missing = paths.filter(
-    (path) => path !== "/pages/example/index" && !pageFiles[`/src${path}.vue`],
-  );
-  expect(missing).toEqual([]);
+  const files = new Set(paths.map((path) => `/src${path}.vue`));
+  files.delete("/src/pages/example/index.vue"); // it comes with the app
+  expect(Object.keys(pageFiles).sort()).toEqual([...files].sort());
 });

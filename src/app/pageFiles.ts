@@ -4,7 +4,7 @@ import type { Component } from "vue";
 export const pageFiles = {
   ...import.meta.glob<{ default: Component }>([
     "/src/pages/**/*.vue",
-    "!/src/pages/**/components/**",
+    "!/src/pages/**/{components,popup}/**",
     "!/src/pages/**/*.gallery.vue",
     "!/src/pages/example/index.vue",
   ]),
