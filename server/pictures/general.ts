@@ -76,12 +76,13 @@ const signs: Words<string> = [
 /** Signs that are filled once they are on. */
 const marks: Words<(name: string) => Drawing> = [
   [/heart/, (name) => mark("heart", name, red)],
+  [/praise-down/, () => filledIcon("thumbs-down", "#5d7389")],
   [/praise|thumb/, (name) => mark("thumbs-up", name, red)],
   [/collection|(^|-)star(-|$)/, (name) => mark("star", name, yellow)],
 ];
 
 function mark(sign: string, name: string, colour: string): Drawing {
-  const isOn = /(^|-)(active|has)|dietitian-star|sport-star|praise-up/.test(name);
+  const isOn = /(^|-)(active|has)|dietitian-star|sport-star|praise-up$/.test(name);
   return isOn && !name.includes("un-active") ? filledIcon(sign, colour) : icon(sign, grey);
 }
 

@@ -12,6 +12,22 @@ export const toSvg = ({ width, height, body }: Drawing, shown = { width, height 
 
 const square = (size: number, body: string): Drawing => ({ width: size, height: size, body });
 
+/** A drawing within another one. */
+export const placed = ({ height, body }: Drawing, x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size / height})">${body}</g>`;
+
+/**
+ * What a picture shows by its width on the screen, each up to so many px: a list shows it small, and
+ * no more of it than its middle.
+ */
+export const byWidth = (...views: [below: number, body: string][]) =>
+  views
+    .map(([below, body], place) => {
+      const from = views[place - 1]?.[0] ?? 0;
+      return `<style>.v${place}{display:none}@media (min-width:${from}px) and (max-width:${below - 0.01}px){.v${place}{display:inline}}</style><g class="v${place}">${body}</g>`;
+    })
+    .join("");
+
 /** A number that is always the same for the same name: it varies what has no name of its own. */
 export function seedOf(name: string): number {
   let seed = 7;
@@ -102,19 +118,28 @@ export function landscape(width: number, height: number, seed: number, extra = "
   };
 }
 
-/** A calm area for texts to stand on, with a thing at its right end. */
-export const banner = (name: string | undefined, width = 700, height = 240): Drawing => ({
-  width,
-  height,
-  body: `<defs>${gradient("b", "#4fd9b4", "#00c179")}</defs><path fill="url(#b)" d="M0 0h${width}v${height}H0z"/><g fill="#fff" opacity=".12"><circle cx="${width * 0.86}" cy="${height * 0.2}" r="${height * 0.62}"/><circle cx="${width * 0.66}" cy="${height * 1.1}" r="${height * 0.46}"/></g>${name ? thing(name, width - height * 0.86, height * 0.16, height * 0.68) : ""}`,
-});
+/** A calm area for texts to stand on, with a thing at its right end; cut to a square, the thing alone. */
+export function banner(name: string | undefined, width = 700, height = 240, texts = ""): Drawing {
+  const size = height * 0.68;
+  const thingAt = (x: number) => (name ? thing(name, x, height * 0.16, size) : "");
+  const middle = thingAt((width - size) / 2);
+  const views = byWidth(
+    [280, middle],
+    [800, thingAt(width - height * 0.86) + texts],
+    [9999, middle],
+  );
+  return {
+    width,
+    height,
+    body: `<defs>${gradient("b", "#4fd9b4", "#00c179")}</defs><path fill="url(#b)" d="M0 0h${width}v${height}H0z"/><g fill="#fff" opacity=".12"><circle cx="${width * 0.86}" cy="${height * 0.2}" r="${height * 0.62}"/><circle cx="${width * 0.66}" cy="${height * 1.1}" r="${height * 0.46}"/></g>${views}`,
+  };
+}
 
 /** A banner that says what it is about. */
 export function titledBanner(name: string | undefined, title = "", line = "", height = 280) {
-  const drawing = banner(name, 700, height);
   const middle = height / 2;
   const texts = `<g fill="#fff" font-family="sans-serif"><text x="48" y="${middle - 10}" font-size="40" font-weight="700">${title}</text><text x="48" y="${middle + 44}" font-size="25" opacity=".9">${line}</text></g>`;
-  return { ...drawing, body: drawing.body + texts };
+  return banner(name, 700, height, texts);
 }
 
 /** The app's sign: a sprout on the main colour. */

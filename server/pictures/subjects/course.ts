@@ -1,5 +1,17 @@
 import { thing } from "../art";
-import { badge, banner, type Drawing, landscape, object, seedOf } from "../shapes";
+import {
+  badge,
+  banner,
+  byWidth,
+  type Drawing,
+  landscape,
+  meal,
+  object,
+  placed,
+  portrait,
+  seedOf,
+} from "../shapes";
+import { kitchenScale } from "../wares";
 import type { Pictures } from "../words";
 
 const text = (
@@ -31,10 +43,19 @@ const certificate: Drawing = {
   body: `<path fill="#fffaf0" d="M0 0h670v920H0z"/>${text("结业证书", 335, 86, 66, "#8a6212")}<g transform="translate(0 125)">${landscape(670, 670, 3, thing("person-running-light", 215, 290, 260)).body}</g>${text("家庭营养师认证课程 · Tarvina", 335, 870, 34, "#8a6212")}`,
 };
 
+/** A card to write on. The sample pages show it small, as a face, a food and a meal. */
 const congratulation: Drawing = {
   width: 600,
   height: 595,
-  body: `<rect y="110" width="600" height="485" rx="36" fill="#fff"/>${thing("graduation-cap", 190, 0, 220)}${thing("party-popper", 60, 150, 90)}${thing("sparkles", 450, 150, 90)}`,
+  body: byWidth(
+    [50, placed(portrait("woman-light", 1), 0, 0, 600)],
+    [70, placed(meal(0, ["broccoli"]), 0, 0, 600)],
+    [140, placed(meal(0, ["bowl-with-spoon", "egg", "glass-of-milk"]), 0, 0, 600)],
+    [
+      9999,
+      `<rect y="110" width="600" height="485" rx="36" fill="#fff"/>${thing("graduation-cap", 190, 0, 220)}${thing("party-popper", 60, 150, 90)}${thing("sparkles", 450, 150, 90)}`,
+    ],
+  ),
 };
 
 const pages = [
@@ -49,7 +70,13 @@ function courseware(name: string): Drawing {
   return {
     width: 700,
     height: 940,
-    body: `<path fill="#eefaf5" d="M0 0h700v940H0z"/><rect x="40" y="40" width="620" height="860" rx="30" fill="#fff"/>${text(`第${lesson}课 · 第${page}页`, 350, 130, 32, "#6b7671")}${text(words, 350, 205, 56, "#00804f")}${thing(picture, 180, 330, 340)}${text("记在心里，今天就试一试", 350, 800, 32, "#444")}`,
+    body: `<path fill="#def5eb" d="M0 0h700v940H0z"/>${byWidth(
+      [200, thing(picture, 170, 290, 360)],
+      [
+        9999,
+        `<rect x="40" y="40" width="620" height="860" rx="30" fill="#fff"/>${text(`第${lesson}课 · 第${page}页`, 350, 130, 32, "#6b7671")}${text(words, 350, 205, 56, "#00804f")}${thing(picture, 180, 330, 340)}${text("记在心里，今天就试一试", 350, 800, 32, "#444")}`,
+      ],
+    )}`,
   };
 }
 
@@ -67,7 +94,7 @@ export const pictures: Pictures = [
     () => ({ width: 310, height: 50, body: text("恭喜完成全部课程", 155, 38, 36, "#b27a10") }),
   ],
   [/^courseware/, courseware],
-  [/^gift-food-scale/, () => object("balance-scale")],
+  [/^gift-food-scale/, () => kitchenScale],
   [/^share-timeline/, () => badge("aperture", "#36b8a0")],
   [/^practical-tasks/, () => object("memo")],
 ];

@@ -5,9 +5,8 @@ const thingsIn = (name: string) => name.split("_").slice(1);
 
 /** What a member without a service is told under a day's plan. */
 function serviceBanner(title: string, line: string): Drawing {
-  const drawing = banner("green-salad", 702, 160);
   const texts = `<g fill="#fff" font-family="sans-serif"><text x="36" y="72" font-size="34" font-weight="700">${title}</text><text x="36" y="118" font-size="25" opacity=".9">${line}</text></g>`;
-  return { ...drawing, body: drawing.body + texts };
+  return banner("green-salad", 702, 160, texts);
 }
 
 /** A card's frame, with a soft shine at its foot. */

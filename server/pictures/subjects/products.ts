@@ -1,5 +1,6 @@
-import { bodyScale, type Drawing, seedOf, titledBanner } from "../shapes";
 import { thing } from "../art";
+import { bodyScale, type Drawing, placed, seedOf, titledBanner } from "../shapes";
+import { glass, towel, treadmill } from "../wares";
 import type { Pictures } from "../words";
 
 const words: Record<string, [thing: string, title: string, line: string]> = {
@@ -18,14 +19,14 @@ const things: Record<string, string[]> = {
   spray: ["lotion-bottle", "olive", "leafy-green"],
   shake: ["beverage-box", "strawberry", "chocolate-bar", "glass-of-milk"],
   box: ["bento-box", "broccoli", "shrimp"],
-  walk: ["running-shoe", "television", "house-with-garden"],
+  walk: ["treadmill", "television", "house-with-garden"],
   guard: ["seedling", "woman-health-worker-light", "spiral-calendar"],
   book: ["closed-book", "cooking", "pot-of-food"],
 };
 
 /** The same for the points mall, in its order. */
 const forBeans =
-  "cup-with-straw honey-pot beverage-box teapot fork-and-knife alarm-clock bento-box socks billed-cap backpack thread badminton boxing-glove kick-scooter soccer-ball candle potted-plant notebook fountain-pen sponge egg peanuts glass-of-milk blueberries avocado broccoli tangerine bread canned-food rice-ball lotion-bottle gloves scarf sunglasses umbrella headphone thermometer flashlight teddy-bear closed-book".split(
+  "cup-with-straw honey-pot glass teapot fork-and-knife alarm-clock bento-box socks billed-cap backpack towel badminton boxing-glove kick-scooter soccer-ball candle potted-plant notebook fountain-pen sponge egg peanuts glass-of-milk blueberries avocado broccoli tangerine bread canned-food rice-ball lotion-bottle gloves scarf sunglasses umbrella headphone thermometer flashlight teddy-bear closed-book".split(
     " ",
   );
 forBeans.forEach((name, place) => {
@@ -39,10 +40,12 @@ const grounds = [
   ["#fbeef1", "#f6d3db"],
 ];
 
-const draw = (name: string, x: number, y: number, size: number) =>
-  name === "scale"
-    ? `<g transform="translate(${x} ${y}) scale(${size / 160})">${bodyScale.body}</g>`
-    : thing(name, x, y, size);
+const own: Record<string, Drawing | undefined> = { scale: bodyScale, glass, towel, treadmill };
+
+function draw(name: string, x: number, y: number, size: number) {
+  const drawing = own[name];
+  return drawing ? placed(drawing, x, y, size) : thing(name, x, y, size);
+}
 
 function still(names: string[], place: number): Drawing {
   const at = (index: number) => names[(index + place) % names.length] ?? "package";

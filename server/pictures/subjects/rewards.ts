@@ -1,5 +1,5 @@
 import { line, thing } from "../art";
-import { badge, type Drawing, object, portrait } from "../shapes";
+import { badge, bodyScale, byWidth, type Drawing, object, placed, portrait } from "../shapes";
 import type { Pictures } from "../words";
 
 const wide = (height: number, body: string): Drawing => ({ width: 750, height, body });
@@ -23,7 +23,6 @@ const coins = wide(
 const coinTitle: Drawing = { width: 420, height: 90, body: words("营养币攻略", 4, 70, 72) };
 
 const medals: Record<string, string> = {
-  scale: "balance-scale",
   week: "calendar",
   month: "spiral-calendar",
   breakfast: "cooking",
@@ -42,7 +41,8 @@ function medal(name: string): Drawing {
   const [ribbon, rim, face] = isWon
     ? ["#f0654a", "#f5b02e", "#fff0c2"]
     : ["#c3cbc8", "#c9d1ce", "#eef1f0"];
-  const drawing = thing(medals[what] ?? "star", 52, 68, 56);
+  const drawing =
+    what === "scale" ? placed(bodyScale, 54, 70, 52) : thing(medals[what] ?? "star", 52, 68, 56);
   return {
     width: 160,
     height: 160,
@@ -88,10 +88,16 @@ const poster: Drawing = {
   body: `<defs><linearGradient id="p" x2="0" y2="1"><stop stop-color="#fff7df"/><stop offset="1" stop-color="#c9f2e3"/></linearGradient></defs><rect width="600" height="900" fill="url(#p)"/>${words("和我一起", 60, 130, 62, "#00804f")}${words("轻松瘦下来", 60, 214, 72, "#00804f")}<text x="62" y="270" font-size="28" font-family="sans-serif" fill="#4d7a68">营养教练一对一，三餐照样吃</text><circle cx="300" cy="480" r="170" fill="#fff" opacity=".6"/>${thing("green-salad", 180, 350, 240)}${thing("person-running-light", 380, 520, 130)}<path fill="#fff" d="M0 720h600v180H0z"/><text x="40" y="806" font-size="32" font-weight="700" font-family="sans-serif" fill="#222">长按识别，领取减脂方案</text><text x="40" y="850" font-size="24" font-family="sans-serif" fill="#6b7671">Tarvina营养减脂</text>${line("qr-code", 448, 744, 128, "#222")}`,
 };
 
-/** A morning that someone runs towards. */
+/** A morning that someone runs towards; small, the face of who dreams of it. */
 const dream = wide(
   400,
-  `${slope("#ff9a56", "#ffd27d", 400)}<circle cx="560" cy="210" r="150" fill="#fff" opacity=".22"/>${thing("person-running-light", 480, 120, 180)}${thing("sparkles", 650, 60, 70)}`,
+  `${slope("#ff9a56", "#ffd27d", 400)}${byWidth(
+    [100, placed(portrait("woman-light", 3), 175, 0, 400)],
+    [
+      9999,
+      `<circle cx="560" cy="210" r="150" fill="#fff" opacity=".22"/>${thing("person-running-light", 480, 120, 180)}${thing("sparkles", 650, 60, 70)}`,
+    ],
+  )}`,
 );
 
 const stop: Drawing = {

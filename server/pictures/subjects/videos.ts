@@ -3,6 +3,10 @@ import type { Pictures } from "../words";
 
 /** Signs that lie over a video. */
 export const pictures: Pictures = [
+  [/^thumb-up$/, () => filledIcon("thumbs-up", "#fff")],
+  [/^message$/, () => filledIcon("message-circle", "#fff")],
+  [/^share$/, () => icon("share-2", "#fff")],
+  [/^video-location$/, () => icon("map-pin", "#fff")],
   [/^find-heart-active/, () => filledIcon("heart", "#ff4d5e")],
   [/^find-heart-icon/, () => filledIcon("heart", "#fff")],
   [/^find-comment-icon/, () => filledIcon("message-circle", "#fff")],
