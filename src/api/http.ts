@@ -2,7 +2,16 @@ import { maskPage, showToast } from "@/platform/overlays";
 import { storage } from "@/settings/storage";
 import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
 import { lackReport } from "./lacks";
-import { endsSignIn, isFailure, isReply, messageOf, neverSent, readReply } from "./replyRules";
+import {
+  answered,
+  endsSignIn,
+  isFailure,
+  isNeverSent,
+  isReply,
+  messageOf,
+  neverSent,
+  readReply,
+} from "./replyRules";
 import { RequestClient, type Header } from "./request";
 import { followServerClock } from "./serverClock";
 
@@ -24,6 +33,22 @@ export function useSignInKeeper(signInKeeper: SignInKeeper) {
   keeper = signInKeeper;
 }
 
+let isQuiet = false;
+
+/**
+ * For a refusal that may turn out to be none: what `ask` sends before its first `await` shows no
+ * text. `showRefusal` does so once it holds.
+ */
+export function quietly<Data>(ask: () => Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
+  const outer = isQuiet;
+  isQuiet = true;
+  try {
+    return answered(ask());
+  } finally {
+    isQuiet = outer;
+  }
+}
+
 /**
  * Calls an operation of the API; `isLoading` keeps touches from the page until it has ended.
  * A refusal of the server is a reply too, whose `code` isn't 200. Rejects when no reply came.
@@ -33,6 +58,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
   ...[data, isLoading = false, header]: Given<RequestOf<Endpoint>>
 ): Promise<ApiResponse<ReplyOf<Endpoint>>> {
   const lacks = lackReport();
+  const showsRefusal = !isSilent && !isQuiet;
   const token = storage.read("token") ?? "";
   if (!token) lacks("signIn");
   if (auth && !token) {
@@ -48,7 +74,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
       followServerClock(reply.returnTime);
       if (!isReply(response.data)) lacks("answer");
       if (endsSignIn(reply)) lacks("signIn");
-      if (!isSilent) showRefusal(reply, isUnprompted);
+      if (showsRefusal) showRefusal(reply, isUnprompted);
       checkSignIn(reply, token, isUnprompted);
     },
     () => lacks("answer"),
@@ -67,7 +93,9 @@ export async function $http<Endpoint extends ApiEndpoint>(
   }
 }
 
-function showRefusal(reply: ApiResponse<unknown>, isUnprompted?: boolean) {
+/** What was never sent, and a line that was lost, have no text here. */
+export function showRefusal(reply: ApiResponse<unknown>, isUnprompted?: boolean) {
+  if (reply.data === undefined || isNeverSent(String(reply.data))) return;
   if (isFailure(reply) && !(isUnprompted && endsSignIn(reply))) {
     void showToast({ title: messageOf(reply.data), duration: 1000, mask: true });
   }

@@ -8,7 +8,7 @@ export {
   type NoFields,
   type ReplyOf,
 } from "./endpoint";
-export { $http, useSignInKeeper, type SignInKeeper } from "./http";
+export { $http, quietly, showRefusal, useSignInKeeper, type SignInKeeper } from "./http";
 export { reportLacks, type Lack } from "./lacks";
 export { lineReturns } from "./line";
 export { answered, isLost, messageOf } from "./replyRules";

@@ -1,4 +1,5 @@
-import { answered, type ApiResponse } from "@/api";
+import { quietly, showRefusal, type ApiResponse } from "@/api";
+import { useUserStore } from "@/store";
 
 /**
  * For what can be done only once: a deletion, a claim. Whoever lost the answer would be refused at
@@ -6,11 +7,17 @@ import { answered, type ApiResponse } from "@/api";
  * @param look see `foundIn`
  */
 export async function orDone<Reply>(
-  request: Promise<ApiResponse<Reply>>,
+  send: () => Promise<ApiResponse<Reply>>,
   look: () => Promise<ApiResponse<null | undefined>>,
 ): Promise<ApiResponse<Reply | null>> {
-  const reply = await answered(request);
-  if (reply.code === 200 || reply.code === 401) return reply;
-  const state = await answered(look());
-  return state.code === 200 && state.data === null ? { ...state, data: null } : reply;
+  const user = useUserStore();
+  const { token } = user;
+  const reply = await quietly(send);
+  if (reply.code === 200) return reply;
+  if (reply.code !== 401 && user.token === token) {
+    const state = await quietly(look);
+    if (state.code === 200 && state.data === null) return { ...state, data: null };
+  }
+  showRefusal(reply);
+  return reply;
 }

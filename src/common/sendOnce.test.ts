@@ -89,12 +89,12 @@ test("another wish is held back once, to tell that the earlier one has arrived",
   await send(form("200"));
   expect(amounts()).toEqual(["10", "200"]);
 
-  // The same one is another wish, too, when it comes much later.
+  // The same one is another wish, too, on another day.
   sending = ["loses the answer"];
   isLookLost = true;
   await send(form("10"));
   isLookLost = false;
-  pass(60);
+  pass(24 * 60);
   expect(await send(form("10"))).toEqual({ code: 501, data: "10元已提交" });
 });
 

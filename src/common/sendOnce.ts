@@ -1,10 +1,10 @@
 import dayjs from "dayjs";
-import { answered, isLost, serverTime, type ApiResponse } from "@/api";
+import { isLost, quietly, serverTime, showRefusal, type ApiResponse } from "@/api";
 import { ownStorage, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
 import { wait } from "./wait";
 
-/** Whoever sends the same again later than this wants it twice. */
+/** What is sent again at midnight is still the same wish. */
 const SAME_WISH_MINUTES = 10;
 /** How long a lost answer may keep the user waiting for a look. */
 const PATIENCE_MS = 8000;
@@ -43,36 +43,51 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
 
   /** An answered reply is the truth; a lost one gets a look at once, if the line allows. */
   async function attempt(form: SentOnce[Name]): Promise<ApiResponse<Reply>> {
+    const user = useUserStore();
+    const { token } = user;
     const earlier = recall(name);
-    const isSame = earlier !== undefined && textOf(earlier.form) === textOf(form);
+    const isSameWish =
+      earlier !== undefined && textOf(earlier.form) === textOf(form) && isRecent(earlier.since);
     if (earlier) {
-      const found = await answered(find(earlier.form, earlier.since));
-      if (found.code !== 200) return found;
-      if (found.data !== undefined) {
+      const found = await quietly(() => find(earlier.form, earlier.since));
+      if (user.token !== token) return somebodyElse;
+      // A look that is refused (the post is gone, the service has ended) won't know more later.
+      if (found.code !== 200 && found.code !== 501) return found;
+      if (found.code === 200 && found.data !== undefined) {
         forget(name);
-        if (isSame && isRecent(earlier.since)) return { ...found, data: found.data };
+        if (isSameWish) return { ...found, data: found.data };
         if (tell) return { code: 501, data: tell(earlier.form) };
       }
     }
 
-    const since = isSame ? earlier.since : serverTime();
+    const since = isSameWish ? earlier.since : serverTime();
     remember(name, { form, since });
-    const reply = await answered(send(form));
+    const reply = await quietly(() => send(form));
+    if (user.token !== token) return reply;
     if (!isLost(reply)) {
       forget(name);
       return reply;
     }
-    const found = await Promise.race([answered(find(form, since)), wait(PATIENCE_MS)]);
-    if (found?.code !== 200 || found.data === undefined) return reply;
+    const look = quietly(() => find(form, since));
+    const found = await Promise.race([look, wait(PATIENCE_MS)]);
+    if (found?.code !== 200 || found.data === undefined || user.token !== token) return reply;
     forget(name);
     return { ...found, data: found.data };
+  }
+
+  async function tellRefusal(reply: Promise<ApiResponse<Reply>>) {
+    showRefusal(await reply);
+    return reply;
   }
 
   return async (form: SentOnce[Name]): Promise<ApiResponse<Reply>> => {
     const key = useUserStore().token + textOf(form);
     const former = underWay;
     if (former?.key === key) return former.reply;
-    const current = { key, reply: Promise.resolve(former?.reply).then(() => attempt(form)) };
+    const current = {
+      key,
+      reply: tellRefusal(Promise.resolve(former?.reply).then(() => attempt(form))),
+    };
     underWay = current;
     try {
       return await current.reply;
@@ -94,7 +109,14 @@ export async function foundIn<List>(
   return reply.code === 200 ? { ...reply, data: holds(reply.data) ? null : undefined } : reply;
 }
 
-const isRecent = (since: string) => dayjs(serverTime()).diff(since, "minute") < SAME_WISH_MINUTES;
+/** Who was told that it failed tries again that day; the same on another day is meant anew. */
+function isRecent(since: string) {
+  const now = dayjs(serverTime());
+  return now.isSame(since, "day") || now.diff(since, "minute") < SAME_WISH_MINUTES;
+}
+
+/** Who asked has left, and somebody else holds the phone. */
+const somebodyElse = { code: 401, data: undefined } as const;
 
 const recall = <Name extends keyof SentOnce>(name: Name): Sent<Name> | undefined =>
   ownStorage.read("unanswered")?.[name];

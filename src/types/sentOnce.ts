@@ -6,10 +6,11 @@ import type { NewFeedback } from "./feedback";
 import type { GirthRecord } from "./girth";
 import type { PayByGuardRequest } from "./guardPeriod";
 import type { DynamicForm } from "./dynamic";
-import type { ExtraMealForm, MealIds } from "./mealPlan";
+import type { ExtraMealForm, FeelingsForm, MealIds } from "./mealPlan";
 import type { MenstruationRecord } from "./menstruation";
 import type { ReminderForm } from "./reminder";
 import type { NewComment, NewReply } from "./reply";
+import type { SurveyResult } from "./survey";
 import type { WeighInRecord } from "./weighIn";
 
 /** What the app must not send twice, by the name under which the phone remembers it. */
@@ -28,9 +29,13 @@ export interface SentOnce {
   extraMeal: ExtraMealForm;
   /** With the date of the meal. */
   mealDescription: MealIds & { clockInDesc: string; date: string };
+  mealFeelings: FeelingsForm & { date: string };
   reminder: ReminderForm;
   drinkReminder: ReminderForm;
   address: AddressForm;
+  survey: SurveyResult;
+  /** Of a membership that somebody else has bought. */
+  activation: { id: string; code: string };
   feedback: NewFeedback;
   feedbackEntry: { desc: string; feedbackId: string; mediaList: [] };
   withdrawal: { withdrawalAmount: string; note: string };

@@ -12,7 +12,10 @@ const results = {
 
 /** Changes an order's state. It can be done only once, and a lost answer is no refusal. */
 export const changeOrder = (key: keyof typeof results, orderId: string) =>
-  orDone($http($baseUrl[key], { orderId }), () => orderCameTo(orderId, results[key]));
+  orDone(
+    () => $http($baseUrl[key], { orderId }),
+    () => orderCameTo(orderId, results[key]),
+  );
 
 /** For `orDone`: whether the order is in one of these states; in none, once it is gone. */
 export async function orderCameTo(

@@ -1,6 +1,14 @@
-import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { $baseUrl, $http, messageOf, type ApiResponse } from "@/api";
+import { orDone } from "@/common/orDone";
 import { $utils } from "@/common/ults";
 import { useDiscoverStore } from "@/store";
+
+/** What isn't there any more is refused, or null. */
+async function isGone(id: string): Promise<ApiResponse<null | undefined>> {
+  const reply = await $http($baseUrl.dynamic_details, { id });
+  if (reply.code !== 200 && reply.code !== 501) return reply;
+  return { code: 200, data: reply.code === 200 && reply.data ? undefined : null };
+}
 
 const underWay = new Set<string>();
 
@@ -8,7 +16,10 @@ const underWay = new Set<string>();
 export async function deletePost(id: string): Promise<boolean> {
   if (underWay.has(id)) return false;
   underWay.add(id);
-  const reply = await answered($http($baseUrl.discoverPlate_dynamic_delete, { id }));
+  const reply = await orDone(
+    () => $http($baseUrl.discoverPlate_dynamic_delete, { id }),
+    () => isGone(id),
+  );
   underWay.delete(id);
   if (reply.code !== 200) {
     $utils.showToast(`删除发生错误:${messageOf(reply.data)}`);

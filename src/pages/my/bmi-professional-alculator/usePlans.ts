@@ -27,11 +27,13 @@ export function usePlans(shown: () => BmiRecord | null) {
     const type = planTabs[sent.tab]?.type;
     if (!planId || !type) return;
     const request = { planId, recordId: record.recordId, type };
-    const reply = await orDone($http($baseUrl.receiveReduceFatProgramme, request), () =>
-      foundIn(
-        $http($baseUrl.getBMIRecordById, { id: record.recordId, type: "Professional" }),
-        (stored) => stored?.isReceive === true && stored.selectPlanId === planId,
-      ),
+    const reply = await orDone(
+      () => $http($baseUrl.receiveReduceFatProgramme, request),
+      () =>
+        foundIn(
+          $http($baseUrl.getBMIRecordById, { id: record.recordId, type: "Professional" }),
+          (stored) => stored?.isReceive === true && stored.selectPlanId === planId,
+        ),
     );
     if (reply.code !== 200) {
       return $utils.showToast(`领取减脂方案发生错误:${messageOf(reply.data)}`);

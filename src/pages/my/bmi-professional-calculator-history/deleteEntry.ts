@@ -3,7 +3,10 @@ import { orDone } from "@/common/orDone";
 import type { BmiHistoryEntry } from "@/types/bmi";
 
 export const deleteEntry = (entry: BmiHistoryEntry) =>
-  orDone($http($baseUrl.deleteBmiRecord, { id: entry.id }), () => isGone(entry));
+  orDone(
+    () => $http($baseUrl.deleteBmiRecord, { id: entry.id }),
+    () => isGone(entry),
+  );
 
 /** Looks through the entries of its day. */
 async function isGone({ id, createTime }: BmiHistoryEntry): Promise<ApiResponse<null | undefined>> {
