@@ -15,6 +15,12 @@ interface UploadRules {
 /**
  * For a form whose files are sent before it. Gives their addresses in the order of the paths; null,
  * and a toast, when one of them fails. The next try sends only what is still missing.
+ *
+ *     const files = ref<PickedFile[]>([]); // <PickedMedia v-model="files" :max="9" />
+ *     const upload = createUploads({ folder: "up/reply/", failure: "上传文件时发生错误:" });
+ *
+ *     const urls = await upload(files.value.map(({ url }) => url));
+ *     if (!urls) return;
  */
 export function createUploads({ folder, failure, refusal = "promise发生错误:" }: UploadRules) {
   const sent = new Map<string, Promise<string>>();

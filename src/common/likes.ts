@@ -20,6 +20,15 @@ interface Options<Flag, Count, Thing, Reply> {
  * Likes that show at the tap and are settled by the answer; a failure brings back what was there.
  * Taps on the way only change what is shown. If the last of them wants something else than the
  * answer says, one more request follows.
+ *
+ *     const like = createLikes({
+ *       flag: "isFavour",
+ *       counts: ["likeCount", "favour"],
+ *       send: (post: Dynamic) => $http($baseUrl.thumbUp, likeOf(post)),
+ *       refusal: "点赞发生错误:",
+ *     });
+ *
+ *     <LikeButton :is-on="post.isFavour" :count="post.likeCount" @like="like(post)" />
  */
 export function createLikes<
   Flag extends string,

@@ -48,7 +48,22 @@ export interface PagedList<Row, Reply = unknown> {
 type RowOf<Reply, Field extends string> =
   (Field extends keyof Reply ? Reply[Field] : Reply) extends Page<infer Row> ? Row : never;
 
-/** A list that the server gives page by page, for `paged-list` to show. */
+/**
+ * A list that the server gives page by page, for `paged-list` to show. The page says what to ask
+ * for, how the last page is told and what a row's id is:
+ *
+ *     const notices = createPagedList({
+ *       query: () => ({ informType: tab.value }), // read at each reload; later pages repeat it
+ *       ask: (index, query) => $http($baseUrl.selectUserLog, { ...query, index, max: 10 }),
+ *       last: "totalPageCount", // or "totalCount", "hasNextPage", { pageSize: 10 }
+ *       id: ({ id }) => id,
+ *     });
+ *     watch(tab, notices.reload);
+ *
+ *     <PagedList v-slot="{ row }" :list="notices" empty="暂无消息...">
+ *       <NoticeRow :notice="row" @deleted="notices.remove(row)" />
+ *     </PagedList>
+ */
 export function createPagedList<Reply, Query = undefined, Field extends string = "">(
   options: Options<RowOf<Reply, Field>, Reply, Query> & { within?: Field },
 ): PagedList<RowOf<Reply, Field>, Reply>;

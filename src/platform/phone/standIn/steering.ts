@@ -2,7 +2,13 @@ import type { Phone, PushEvent } from "../phone";
 import type { Call } from "./calls";
 import type { Settings } from "./settings";
 
-/** Steers the stand-in phone from the page, for tests and the browser's console. */
+/**
+ * Steers the stand-in phone from the page, for tests and the browser's console. What `settings.ts`
+ * answers beforehand isn't asked of whoever is at the screen:
+ *
+ *     standIn.set({ platform: "ios", answers: { payment: "cancel", scale: { kind: "TESC", weight: 65 } } });
+ *     standIn.hide();
+ */
 export interface StandIn {
   /** What the app calls. */
   readonly phone: Phone;
