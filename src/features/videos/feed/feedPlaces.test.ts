@@ -3,10 +3,11 @@ import { indexAt, stripAt, timeAt } from "./feedPlaces";
 
 test.each([
   [0, 0],
-  [590, 0],
+  [45, undefined],
+  [590, undefined],
   [591, 1],
   [1199, 2],
-])("a feed of 600 px that has scrolled by %i shows video %i", (scrolled, index) => {
+])("a feed of 600 px that has scrolled by %i shows video %s", (scrolled, index) => {
   expect(indexAt(scrolled, 600)).toBe(index);
 });
 

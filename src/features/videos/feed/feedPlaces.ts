@@ -1,13 +1,12 @@
-/** Shorter of the next video than this, in px, the feed counts as having reached it. */
+/** How near, in px, a video has to be to its place to count as reached. */
 const SNAP = 10;
 /** How near its end a video has to stop to count as watched, in seconds. */
 const END_TOLERANCE = 3;
 
-/** The video that a feed shows which has scrolled so far. */
-export function indexAt(scrolled: number, height: number): number {
-  const way = Math.abs(scrolled);
-  const index = Math.floor(way / height);
-  return (index + 1) * height - way < SNAP ? index + 1 : index;
+/** The video that a feed shows which has scrolled so far; undefined on the way between two. */
+export function indexAt(scrolled: number, height: number): number | undefined {
+  const index = Math.round(scrolled / height);
+  return Math.abs(index * height - scrolled) < SNAP ? index : undefined;
 }
 
 /** The strip that is dragged runs from minus its width, at the start, to 0, at the end. */

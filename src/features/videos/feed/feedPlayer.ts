@@ -2,7 +2,8 @@ import { reactive, ref, useTemplateRef } from "vue";
 import { useClosing } from "@/platform/phone";
 import { isAtEnd } from "./feedPlaces";
 
-const REVEAL_MS = 500;
+/** How long the picture has to move before the cover goes, in seconds. */
+const REVEAL_AFTER = 0.5;
 const REWIND_SHOWN_MS = 1000;
 
 /** The one player of a feed. It moves from video to video; `onEnd` hears of each full viewing. */
@@ -22,9 +23,7 @@ export function useFeedPlayer(name: string, { onEnd }: { onEnd: () => void }) {
     duration: 0,
     dragTime: 0,
   });
-  let reveal: ReturnType<typeof setTimeout>;
   let forget: ReturnType<typeof setTimeout>;
-  untilClosed(() => clearTimeout(reveal));
   untilClosed(() => clearTimeout(forget));
   untilClosed(() => video.value?.pause());
 
@@ -60,7 +59,6 @@ export function useFeedPlayer(name: string, { onEnd }: { onEnd: () => void }) {
 
     begin(newPlace: number, address: string) {
       if (!video.value) return;
-      clearTimeout(reveal);
       place.value = newPlace;
       Object.assign(state, { isRevealed: false, isPaused: false, duration: 0 });
       video.value.src = address;
@@ -84,14 +82,13 @@ export function useFeedPlayer(name: string, { onEnd }: { onEnd: () => void }) {
     events: {
       play() {
         state.isPaused = false;
-        clearTimeout(reveal);
-        reveal = setTimeout(() => (state.isRevealed = true), REVEAL_MS);
       },
       pause() {
         if (!video.value?.ended) state.isPaused = true;
       },
       timeupdate() {
         if (!video.value) return;
+        if (video.value.currentTime >= REVEAL_AFTER) state.isRevealed = true;
         state.position = Math.floor(video.value.currentTime);
         state.duration = Math.floor(video.value.duration) || 0;
       },
