@@ -137,6 +137,22 @@ test("a refused answer keeps its text and whom it is for", async ({ app }) => {
   await app.seesNo("回复 林小满:");
 });
 
+test("under a video, an answer that begins with an emoji goes to whom it was meant for", async ({
+  app,
+}) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.open("/pages/find/video-details/video-details?id=5003");
+  await app.page.locator(".video-cell:not([inert])").getByLabel("评论").tap();
+  await app.find("回复").first().tap();
+  await app.tap("表情");
+  await app.page.locator(".emoji-input .panel button").first().tap();
+  const sent = app.page.waitForRequest("**/reply/save/two");
+  await app.find("发送").tap();
+  await sent;
+  await app.sees("评论成功");
+});
+
 test("over an open keyboard a long diary shows the line being written, and stands still at a tap", async ({
   app,
 }) => {
