@@ -5,7 +5,7 @@ interface Size {
 
 /** Which of the menu's edges stand at the finger. Left out, those on whose other side is more room. */
 export interface Anchor {
-  x?: "left" | "right";
+  x?: "left" | "middle" | "right";
   y?: "top" | "bottom";
 }
 
@@ -16,10 +16,11 @@ export function placeMenu(
   screen: Size,
   { x, y }: Anchor = {},
 ): { left: number; top: number } {
-  const isAtRight = x ? x === "right" : finger.left > screen.width / 2;
+  const sides = { left: 0, middle: menu.width / 2, right: menu.width };
+  const side = x ?? (finger.left > screen.width / 2 ? "right" : "left");
   const isAtBottom = y ? y === "bottom" : finger.top > screen.height / 2;
   return {
-    left: within(finger.left - (isAtRight ? menu.width : 0), screen.width - menu.width),
+    left: within(finger.left - sides[side], screen.width - menu.width),
     top: within(finger.top - (isAtBottom ? menu.height : 0), screen.height - menu.height),
   };
 }
