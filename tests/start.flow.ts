@@ -67,7 +67,6 @@ test("while the server is away the app stays, and it goes on once the server is 
   await app.open(countries);
   await app.sees("页面加载失败，请检查网络后重试");
   await server.start();
-  await app.tap("重新加载");
   await app.sees("选择国家和地区");
   await app.back();
   await app.sees("您还没有登录"); // the new server knows nobody yet

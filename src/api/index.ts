@@ -10,7 +10,6 @@ export {
 } from "./endpoint";
 export { $http, quietly, showRefusal, useSignInKeeper, type SignInKeeper } from "./http";
 export { reportLacks, type Lack } from "./lacks";
-export { lineReturns } from "./line";
 export { answered, isLost, messageOf } from "./replyRules";
 export { RequestFailure } from "./request";
 export { serverTime } from "./serverClock";

@@ -1,4 +1,4 @@
-import { lookForLine } from "./line";
+import { lookForLine } from "@/platform/line";
 
 /** Why a request brought less than it could: no answer came, or nobody was signed in for it. */
 export type Lack = "answer" | "signIn";

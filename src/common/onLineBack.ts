@@ -1,5 +1,5 @@
 import { watch } from "vue";
-import { lineReturns } from "@/api";
+import { lineReturns } from "@/platform/line";
 
 /** The server can be reached again, after a request had got no answer. */
 export function onLineBack(act: () => unknown) {

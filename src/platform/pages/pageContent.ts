@@ -1,4 +1,5 @@
 import { nextTick, onErrorCaptured, shallowRef, watch, type Component } from "vue";
+import { lineReturns, lookForLine } from "../line";
 import { warn } from "../log";
 import { findNewRelease } from "../serverCheck";
 import type { OpenedPage } from "./openedPage";
@@ -26,16 +27,14 @@ export function usePageContent(page: OpenedPage) {
       content.value = component;
     } catch (error) {
       failure.value = "loading";
+      lookForLine();
       warn("A page's code didn't load", page.route, error);
     }
   }
   void load();
-  watch(
-    () => placeOf(page),
-    (now) => {
-      if (now === "top" && failure.value === "loading") void load();
-    },
-  );
+  watch([() => placeOf(page), lineReturns], ([place]) => {
+    if (place === "top" && failure.value === "loading") void load();
+  });
 
   onErrorCaptured((_error, _component, origin) => {
     if (isDrawing(origin)) void nextTick(replaceBlank);
