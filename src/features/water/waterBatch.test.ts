@@ -1,9 +1,11 @@
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { storage } from "@/settings/storage";
-import { useSystemStore, useUserStore } from "@/store";
+import { $utils } from "@/common/ults";
+import { ownStorage, useSystemStore, useUserStore } from "@/store";
 import { useWaterBatch, waterArrival } from "./waterBatch";
 
+const begunAt = Date.now();
 const { $http, showToast, hooks } = vi.hoisted(() => ({
   $http: vi.fn(),
   showToast: vi.fn(),
@@ -15,6 +17,7 @@ vi.mock("@/api", () => ({
   answered: (request: unknown) => request,
   isLost: ({ code, data }: { code: number; data?: unknown }) => code === 500 && data === undefined,
   messageOf: String,
+  quietly: (ask: () => unknown) => ask(),
   serverTime: () => new Date().toISOString(),
   unprompted: (endpoint: unknown) => endpoint,
   useSignInKeeper: vi.fn(),
@@ -214,4 +217,22 @@ test("water whose answer was lost goes out again only if it hasn't arrived", asy
   hooks.lineBack();
   await pass(5000);
   expect(sent()).toEqual([200]);
+});
+
+test("water that left as the app was closed has time to arrive", async () => {
+  vi.setSystemTime(begunAt);
+  const id = begunAt - 5000;
+  const glass = { id, ml: 200, since: new Date(id).toISOString() };
+  const day = $utils.formatTime(true);
+  ownStorage.write("drinkUploadAmount", { day, amount: 0, refused: 0, sent: [glass] });
+  $http.mockResolvedValueOnce({ code: 200, data: [] });
+  hooks.show();
+  await pass(5000);
+  expect(await water.followTotal()()).toBe(200);
+
+  const records = [{ drinkingMl: 200, createTime: new Date(begunAt + 1000).toISOString() }];
+  $http.mockResolvedValueOnce({ code: 200, data: records });
+  await pass(20_000);
+  expect(await water.followTotal()()).toBe(0);
+  expect(sent()).toEqual([]);
 });

@@ -1,5 +1,14 @@
 import { watch } from "vue";
-import { $baseUrl, $http, answered, isLost, messageOf, serverTime, unprompted } from "@/api";
+import {
+  $baseUrl,
+  $http,
+  answered,
+  isLost,
+  messageOf,
+  quietly,
+  serverTime,
+  unprompted,
+} from "@/api";
 import { onLineBack } from "@/common/onLineBack";
 import { $utils } from "@/common/ults";
 import { onHide, onShow, onUnload } from "@/platform/pages";
@@ -10,6 +19,10 @@ import { missingWater } from "./missingWater";
 
 /** Taps that follow each other within this time travel together. */
 const BATCH_MS = 5000;
+
+/** What the app sent just before it was closed can arrive so late. */
+const LATE_MS = 10_000;
+const begunAt = Date.now();
 
 /** ml that went to the server since the app started, without those that failed. */
 let sentMl = 0;
@@ -27,6 +40,7 @@ const read = () => ownStorage.read("drinkUploadAmount");
 const pending = () => read()?.amount ?? 0;
 const sent = () => read()?.sent ?? [];
 const isUnsure = ({ id, until }: SentWater) => !until && !onTheWay.has(id);
+const mayStillArrive = ({ id }: SentWater) => id < begunAt && Date.now() - id < LATE_MS;
 const sumOf = (water: SentWater[]) => water.reduce((sum, { ml }) => sum + ml, 0);
 
 const keep = (change: Partial<OwnValues["drinkUploadAmount"]>) =>
@@ -70,7 +84,7 @@ export function useWaterBatch(failureText: string) {
     onTheWay.add(water.id);
     sentMl += ml;
     const { token } = user;
-    const reply = await answered($http($baseUrl.drink, { drinkAmount: ml }));
+    const reply = await quietly(() => $http($baseUrl.drink, { drinkAmount: ml }));
     onTheWay.delete(water.id);
     if (reply.code !== 200) sentMl -= ml;
     if (user.token !== token) return;
@@ -92,13 +106,18 @@ export function useWaterBatch(failureText: string) {
   const settle = () => (look = look.then(lookForSent));
 
   async function lookForSent() {
-    if (!sent().some(isUnsure)) return [];
+    const looked = sent().flatMap((water) => (isUnsure(water) ? water.id : []));
+    if (looked.length === 0) return [];
     const { token } = user;
     const reply = await answered($http(unprompted($baseUrl.getTodayDrinkRecord)));
     if (reply.code !== 200 || user.token !== token) return undefined;
-    const settled = sent().filter(({ id }) => !onTheWay.has(id));
-    const missing = missingWater(settled, reply.data ?? []);
-    keepSent(sent().filter((water) => !isUnsure(water)));
+    // What was lost since then had no time to be in that answer.
+    const known = sent().filter(({ id, until }) => until || looked.includes(id));
+    const absent = missingWater(known, reply.data ?? []);
+    const late = absent.filter(mayStillArrive);
+    const missing = absent.filter((water) => !late.includes(water));
+    keepSent(sent().filter(({ id }) => !looked.includes(id) || late.some((one) => one.id === id)));
+    if (late.length > 0) setTimeout(settle, LATE_MS);
     if (missing.length > 0) {
       keep({ amount: pending() + sumOf(missing) });
       sendSoon();
