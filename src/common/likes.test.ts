@@ -62,6 +62,17 @@ test("the answer decides, reckoned from the state before the tap", async () => {
   expect(empty.shown()).toEqual([true, 6]);
 });
 
+test("a like whose answer was lost isn't taken back by the next tap", async () => {
+  const { tap, answer, shown } = setUp();
+  tap();
+  await answer({ code: 500, data: undefined });
+  expect(shown()).toEqual([false, 5]);
+  tap();
+  await answer(says(0));
+  await answer(says(1));
+  expect(shown()).toEqual([true, 6]);
+});
+
 test("taps on the way send one more request at most, and only for another wish", async () => {
   const { tap, answer, shown, isAsking } = setUp();
   for (let taps = 0; taps < 10; taps++) tap();

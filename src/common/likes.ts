@@ -1,5 +1,5 @@
 import { toRaw } from "vue";
-import { answered, messageOf, type ApiResponse } from "@/api";
+import { answered, isLost, messageOf, type ApiResponse } from "@/api";
 import { showToast } from "./ults/toast";
 
 interface Options<Flag, Count, Thing, Reply> {
@@ -41,6 +41,8 @@ export function createLikes<
     counts: number[];
   }
   const underWay = new WeakMap<object, { before: State; hasTurned: boolean }>();
+  /** What may have turned on the server, since the answer was lost. */
+  const unsure = new WeakSet<object>();
 
   function read(thing: Thing): State {
     const flags: Record<Flag, boolean | null> = thing;
@@ -68,16 +70,19 @@ export function createLikes<
     const { before } = request;
     const answer = await answered(send(thing));
     if (answer.code !== 200) {
+      if (isLost(answer)) unsure.add(toRaw(thing));
       show(thing, before, before.isOn);
       showToast(refusal + messageOf(answer.data));
       return false;
     }
     const wanted = read(thing).isOn;
     const isOn = isLiked && answer.data ? isLiked(answer.data) : !before.isOn;
-    show(thing, before, isOn, isOn ? 1 : -1);
+    // The turn whose answer was lost has changed the count, too.
+    const wasUnsure = unsure.delete(toRaw(thing));
+    show(thing, before, isOn, wasUnsure ? undefined : isOn ? 1 : -1);
     done?.(thing, isOn);
     request.before = read(thing);
-    if (!request.hasTurned || wanted === isOn) return false;
+    if ((!request.hasTurned && !wasUnsure) || wanted === isOn) return false;
     show(thing, request.before, wanted);
     return true;
   }

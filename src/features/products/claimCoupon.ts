@@ -1,6 +1,8 @@
-import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { $baseUrl, $http, messageOf } from "@/api";
 import { oneAtATime } from "@/common/oneAtATime";
+import { orDone } from "@/common/orDone";
 import { $utils } from "@/common/ults";
+import { isHeld } from "@/features/coupons/isHeld";
 import type { CouponInfo } from "@/types/coupon";
 
 /**
@@ -9,7 +11,11 @@ import type { CouponInfo } from "@/types/coupon";
  */
 export const couponClaim = (done: (coupon: CouponInfo) => void, lookAgain: () => unknown) =>
   oneAtATime(async (coupon: CouponInfo) => {
-    const reply = await answered($http($baseUrl.productCoupon, { couponId: coupon.id }, true));
+    const wish = { couponId: coupon.id };
+    const reply = await orDone(
+      () => $http($baseUrl.productCoupon, wish, true),
+      () => isHeld($http($baseUrl.getCouponTplDetail, wish, true)),
+    );
     if (reply.code !== 200) {
       $utils.showToast(messageOf(reply.data));
       lookAgain();

@@ -1,6 +1,8 @@
 import { $baseUrl, $http, messageOf } from "@/api";
 import { createLikes } from "@/common/likes";
+import { orDone } from "@/common/orDone";
 import { videoStill } from "@/common/ossAddress";
+import { foundIn } from "@/common/sendOnce";
 import { $utils } from "@/common/ults";
 import type { Media } from "@/types/video";
 
@@ -17,8 +19,16 @@ export const likeVideo = createLikes({
 export const collectVideo = createLikes({
   flag: "isCollect",
   counts: ["collectCount"],
-  send: ({ id, content }: Media) =>
-    $http($baseUrl.insertCollect, { imagePath: videoStill(content), objectId: id, objectType }),
+  send: ({ id, content, isCollect }: Media) =>
+    orDone(
+      () =>
+        $http($baseUrl.insertCollect, { imagePath: videoStill(content), objectId: id, objectType }),
+      () =>
+        foundIn(
+          $http($baseUrl.getCollectVideo, { platformType: 0 }),
+          (videos) => (videos ?? []).some((video) => video.id === id) === Boolean(isCollect),
+        ),
+    ),
   refusal: "收藏发生错误:",
 });
 
