@@ -2,6 +2,7 @@ import { reactive, ref, shallowRef } from "vue";
 import { answered, messageOf, type ApiResponse } from "@/api";
 import { isSignedIn } from "@/settings/storage";
 import type { Page } from "@/types/page";
+import { lastAsked } from "./lastAsked";
 import { showToast } from "./ults/toast";
 
 /** How the last page is told: by a mark of the reply, or by falling short of its size. */
@@ -87,11 +88,11 @@ export function createPagedList<Row>({
   let settled = state.value;
   let isForVisitor = false;
   let isRefreshing = false;
-  let newestRequest = 0;
+  const begin = lastAsked();
 
   /** A refresh asks for the pages before that one too. */
   async function load(pageIndex: number, from: { query: unknown }, refreshes = false) {
-    const request = ++newestRequest;
+    const isNewest = begin();
     isRefreshing = refreshes;
     state.value = "loading";
     if (refreshes || pageIndex === 1) isForVisitor = !isSignedIn();
@@ -99,7 +100,7 @@ export function createPagedList<Row>({
       ? Array.from({ length: pageIndex }, (_, place) => place + 1)
       : [pageIndex];
     const answers = await Promise.all(asked.map((index) => answered(ask(index, from.query))));
-    if (request !== newestRequest) return;
+    if (!isNewest()) return;
 
     const refused = answers.find(({ code }) => code !== 200);
     if (refused) {

@@ -1,4 +1,4 @@
-import { htmlToText } from "@/common/htmlToText";
+import { htmlToText } from "@/features/chat/htmlToText";
 import type { ChatItem } from "@/types/chat";
 
 /** What a text message says, as it was typed: with emoji as codes. */

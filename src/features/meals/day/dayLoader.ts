@@ -1,5 +1,6 @@
 import { ref, shallowRef } from "vue";
 import { answered, messageOf, type ApiResponse } from "@/api";
+import { lastAsked } from "@/common/lastAsked";
 import { $utils } from "@/common/ults";
 import { usePlanStore } from "@/store";
 import type { DietPlan } from "@/types/mealPlan";
@@ -20,16 +21,16 @@ export function createDayLoader<Day extends string | number>(
   const shown = shallowRef<Day>();
   const plan = ref<DayPlan>();
   const hasFailed = ref(false);
-  let newestRequest = 0;
+  const begin = lastAsked();
   /** The day that was asked for last. */
   let asked = firstDay;
 
   async function load(day = wanted.value) {
-    const request = ++newestRequest;
+    const isLast = begin();
     wanted.value = asked = day;
     hasFailed.value = false;
     const reply = await answered(ask(day));
-    if (request !== newestRequest) return;
+    if (!isLast()) return;
 
     hasFailed.value = reply.code !== 200 || !reply.data;
     if (reply.code !== 200) {

@@ -1,3 +1,4 @@
+import { createPinia, setActivePinia } from "pinia";
 import { expect, test, vi } from "vitest";
 import { nextTick, shallowRef } from "vue";
 import { wait } from "@/common/wait";
@@ -61,6 +62,7 @@ test("without a target, the promise comes from the set that the weight is above"
 });
 
 test("two taps take one plan, which stands as taken whatever was looked at since", async () => {
+  setActivePinia(createPinia());
   const shown = shallowRef<BmiRecord | null>(null);
   const { choice, isUserReceive, receiveProgramme } = usePlans(() => shown.value);
   shown.value = record({});
@@ -70,6 +72,7 @@ test("two taps take one plan, which stands as taken whatever was looked at since
   void receiveProgramme();
   void receiveProgramme();
   choice.value = { target: 0, tab: 2 };
+  await wait(0);
   expect(asked.map(({ request }) => request)).toEqual([
     { planId: "b", recordId: "1", type: "standard" },
   ]);

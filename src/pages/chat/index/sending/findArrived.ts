@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { htmlToText } from "@/common/htmlToText";
+import { htmlToText } from "@/features/chat/htmlToText";
 import type { ChatItem, UnsentMessage } from "@/types/chat";
 
 /** The phone's clock can differ from the server's. */

@@ -1,4 +1,4 @@
-import { emoji } from "./emojiTable";
+import { emoji } from "../../common/emojiTable";
 
 const BLOCKS = "p, div, li, tr, h1, h2, h3, h4, h5, h6, blockquote, pre";
 

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { emojiToHtml } from "./emoji";
-import { escapeHtml } from "./escapeHtml";
+import { emojiToHtml } from "../../common/emoji";
+import { escapeHtml } from "../../common/escapeHtml";
 import { htmlToText } from "./htmlToText";
 
 test.each([
