@@ -7,9 +7,11 @@ export interface Storage<Values extends object> {
 }
 
 export function createStorage<Values extends object>(): Storage<Values> {
+  /** What a full phone has no room for lives as long as the app. */
+  const unstored = new Map<string, string>();
   return {
     read(key) {
-      const text = localStorage.getItem(key);
+      const text = unstored.get(key) ?? localStorage.getItem(key);
       if (text === null) return undefined;
       try {
         return JSON.parse(text);
@@ -18,9 +20,16 @@ export function createStorage<Values extends object>(): Storage<Values> {
       }
     },
     write(key, value) {
-      localStorage.setItem(key, JSON.stringify(value));
+      const text = JSON.stringify(value);
+      try {
+        localStorage.setItem(key, text);
+        unstored.delete(key);
+      } catch {
+        unstored.set(key, text);
+      }
     },
     remove(key) {
+      unstored.delete(key);
       localStorage.removeItem(key);
     },
   };

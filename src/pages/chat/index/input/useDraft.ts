@@ -22,11 +22,7 @@ export function useDraft(chatTableId: () => string) {
   watch(draft, (text) => {
     if (!owner) return;
     const { [owner]: _, ...others } = kept();
-    try {
-      ownStorage.write("chatDrafts", text ? { ...others, [owner]: text } : others);
-    } catch {
-      // The phone is full: what is typed stays on the screen alone.
-    }
+    ownStorage.write("chatDrafts", text ? { ...others, [owner]: text } : others);
   });
   return draft;
 }
