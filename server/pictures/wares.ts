@@ -19,3 +19,7 @@ export const treadmill = ware(
 export const kitchenScale = ware(
   `${thing("red-apple", 46, 6, 68)}<path d="M16 68h128l-14 18H30z" fill="#cfd9de"/><rect x="66" y="84" width="28" height="12" fill="#9fb0b8"/><path d="M34 94h92l14 46a6 6 0 0 1-6 8H26a6 6 0 0 1-6-8z" fill="#22bfa3"/><rect x="52" y="108" width="56" height="26" rx="6" fill="#eafaf5"/><text x="80" y="128" font-size="19" font-weight="700" font-family="sans-serif" text-anchor="middle" fill="#00604a">150g</text>`,
 );
+
+export const blender = ware(
+  `<path d="M104 30h20v40h-22" stroke="#9fcfe4" stroke-width="8" stroke-linejoin="round" fill="none"/><path d="M50 16h60l-9 78H59z" fill="#e3f3fa" stroke="#9fcfe4" stroke-width="5"/><path d="M55 46h50l-5 45H60z" fill="#7ccf8f"/><rect x="46" y="6" width="68" height="13" rx="6" fill="#41505c"/><path d="M56 94h48l12 46a6 6 0 0 1-6 8H50a6 6 0 0 1-6-8z" fill="#f0654a"/><circle cx="80" cy="122" r="9" fill="#fff"/>`,
+);

@@ -33,7 +33,7 @@ const salesHead: Drawing = {
 const map: Drawing = {
   width: 694,
   height: 340,
-  body: `<path fill="#fff5ec" d="M0 0h694v340H0z"/>${text("学营养，从一日三餐开始", 347, 80, 40, "#a3262f")}${["cooking", "bento-box", "pot-of-food"].map((name, place) => thing(name, 92 + 190 * place, 130, 130)).join("")}`,
+  body: `<path fill="#fff5ec" d="M0 0h694v340H0z"/>${text("学营养，从一日三餐开始", 347, 98, 40, "#a3262f")}${["cooking", "bento-box", "pot-of-food"].map((name, place) => thing(name, 92 + 190 * place, 152, 130)).join("")}`,
 };
 
 /** A certificate around a photo, which is all that shows where other pages cut it to a square. */
