@@ -153,6 +153,22 @@ test("under a video, an answer that begins with an emoji goes to whom it was mea
   await app.sees("评论成功");
 });
 
+test("a film that the line kept back stays covered, and plays at the next tap", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  const films = /\.mp4$/;
+  await app.page.route(films, (route) => route.abort());
+  await app.open("/pages/find/video-details/video-details?id=5003");
+  const cell = app.page.locator(".video-cell:not([inert])");
+  const play = cell.getByLabel("播放", { exact: true });
+  await play.waitFor();
+  expect(await cell.locator(".cover").isVisible()).toBe(true);
+
+  await app.page.unroute(films);
+  await play.tap();
+  await cell.locator(".cover").waitFor({ state: "hidden" });
+});
+
 test("over an open keyboard a long diary shows the line being written, and stands still at a tap", async ({
   app,
 }) => {

@@ -37,5 +37,5 @@ export const savePost = sendOnce<"post", string>({
     const { publicStatus, isApplyEssence, userIdentityType } = written;
     return [wordingOf(written), publicStatus, isApplyEssence, userIdentityType];
   },
-  tell: () => "上一篇已发布成功，再点一次才会发布这一篇",
+  tell: () => "上一篇其实已发布，这一篇还没有，请再点一次",
 });

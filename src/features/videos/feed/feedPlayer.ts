@@ -28,10 +28,19 @@ export function useFeedPlayer(name: string, { onEnd }: { onEnd: () => void }) {
   untilClosed(() => video.value?.pause());
 
   /** A phone that wants a touch before the sound refuses: the play icon then waits for it. */
-  const play = () =>
-    video.value?.play().catch(({ name }: Error) => {
+  function play() {
+    if (video.value?.error) loadAgain(video.value);
+    return video.value?.play().catch(({ name }: Error) => {
       if (name === "NotAllowedError") state.isPaused = true;
     });
+  }
+
+  /** A film that the line has cut goes on where it stopped. */
+  function loadAgain(film: HTMLVideoElement) {
+    const { currentTime } = film;
+    film.load();
+    film.currentTime = currentTime;
+  }
 
   function resetProgress() {
     state.dragTime = 0;
@@ -85,6 +94,9 @@ export function useFeedPlayer(name: string, { onEnd }: { onEnd: () => void }) {
       },
       pause() {
         if (!video.value?.ended) state.isPaused = true;
+      },
+      error() {
+        state.isPaused = true; // the play icon offers another try
       },
       timeupdate() {
         if (!video.value) return;
