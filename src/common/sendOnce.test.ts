@@ -10,6 +10,7 @@ type Line = "fine" | "loses the answer" | "loses the request" | "refuses";
 let stored: { amount: string; at: number }[];
 let sending: Line[];
 let isLookLost: boolean;
+let isLookRefused: boolean;
 
 const lost = () => Promise.reject(new Error("No line"));
 const createSender = () =>
@@ -21,18 +22,13 @@ const createSender = () =>
       if (line !== "loses the request") stored.push({ amount: withdrawalAmount, at: Date.now() });
       return line === "fine" ? { code: 200, data: null } : lost();
     },
-    find: async ({ withdrawalAmount }, since) =>
-      isLookLost
-        ? lost()
-        : {
-            code: 200,
-            data: stored.some(
-              ({ amount, at }) =>
-                amount === withdrawalAmount && at >= new Date(since.replace(" ", "T")).getTime(),
-            )
-              ? null
-              : undefined,
-          },
+    async find({ withdrawalAmount }, since) {
+      if (isLookLost) return lost();
+      if (isLookRefused) return { code: 501, data: "服务已结束" };
+      const begin = new Date(since.replace(" ", "T")).getTime();
+      const stands = stored.some(({ amount, at }) => amount === withdrawalAmount && at >= begin);
+      return { code: 200, data: stands ? null : undefined };
+    },
     tell: ({ withdrawalAmount }) => `${withdrawalAmount}元已提交`,
   });
 const form = (withdrawalAmount: string) => ({ withdrawalAmount, note: "" });
@@ -47,6 +43,7 @@ beforeEach(() => {
   stored = [];
   sending = [];
   isLookLost = false;
+  isLookRefused = false;
 });
 
 test("what arrived succeeds though its answer was lost, and what didn't waits for the next tap", async () => {
@@ -103,4 +100,20 @@ test("the page that is opened again while the first request travels shares its a
   const [first, second] = await Promise.all([send(form("10")), send(form("10"))]);
   expect(first).toBe(second);
   expect(amounts()).toEqual(["10"]);
+});
+
+test("a look that is refused keeps nothing else from leaving", async () => {
+  const send = createSender();
+  sending = ["loses the request"];
+  isLookRefused = true;
+  expect(await send(form("10"))).toMatchObject({ code: 500 });
+  expect(await send(form("20"))).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["20"]);
+});
+
+test("nothing leaves in the name of whoever has signed in since", async () => {
+  const reply = createSender()(form("10"));
+  useUserStore().$patch({ token: "T2", userInfo: { id: "8" } });
+  expect(await reply).toMatchObject({ code: 401 });
+  expect(amounts()).toEqual([]);
 });

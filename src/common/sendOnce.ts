@@ -42,17 +42,17 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   let underWay: { key: string; reply: Promise<ApiResponse<Reply>> } | undefined;
 
   /** An answered reply is the truth; a lost one gets a look at once, if the line allows. */
-  async function attempt(form: SentOnce[Name]): Promise<ApiResponse<Reply>> {
+  async function attempt(form: SentOnce[Name], token: string): Promise<ApiResponse<Reply>> {
     const user = useUserStore();
-    const { token } = user;
+    if (user.token !== token) return somebodyElse;
     const earlier = recall(name);
     const isSameWish =
       earlier !== undefined && textOf(earlier.form) === textOf(form) && isRecent(earlier.since);
     if (earlier) {
       const found = await quietly(() => find(earlier.form, earlier.since));
       if (user.token !== token) return somebodyElse;
-      // A look that is refused (the post is gone, the service has ended) won't know more later.
-      if (found.code !== 200 && found.code !== 501) return found;
+      // What can't be looked at any more, since its post is gone, holds up nothing but itself.
+      if (found.code !== 200 && (isSameWish || found.code !== 501)) return found;
       if (found.code === 200 && found.data !== undefined) {
         forget(name);
         if (isSameWish) return { ...found, data: found.data };
@@ -81,12 +81,13 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   }
 
   return async (form: SentOnce[Name]): Promise<ApiResponse<Reply>> => {
-    const key = useUserStore().token + textOf(form);
+    const { token } = useUserStore();
+    const key = token + textOf(form);
     const former = underWay;
     if (former?.key === key) return former.reply;
     const current = {
       key,
-      reply: tellRefusal(Promise.resolve(former?.reply).then(() => attempt(form))),
+      reply: tellRefusal(Promise.resolve(former?.reply).then(() => attempt(form, token))),
     };
     underWay = current;
     try {
