@@ -4,6 +4,7 @@ import "@/platform/base.css";
 import "@/look.css";
 import { $utils } from "@/common/ults";
 import { followScreenSize } from "@/platform/layout";
+import { reloadLostPictures } from "@/platform/lostPictures";
 import { installPageTable, splitUrl } from "@/platform/pages";
 import { appConfig } from "@/settings/appConfig";
 import { routeTable } from "@/settings/routeTable";
@@ -17,6 +18,7 @@ import { startPhone } from "./app/startPhone";
 /** A function, since what loads later imports from this file's chunk, and would wait for its end. */
 async function main() {
   followScreenSize();
+  reloadLostPictures();
   await Promise.all([startPhone(), loadFirstPage()]);
   const pageTable = {
     rows: routeTable,

@@ -31,3 +31,16 @@ test("what a lost line has swallowed comes by itself", async ({ app }) => {
   await app.phone((phone) => phone.set({ isOffline: false }));
   await app.sees("查看详情");
 });
+
+test("pictures that a lost line has kept back come by themselves", async ({ app }) => {
+  const pictures = /\/up\//;
+  const lost = () =>
+    app.page.evaluate(
+      () => [...document.images].filter((img) => img.complete && !img.naturalWidth).length,
+    );
+  await app.page.route(pictures, (route) => route.abort());
+  await app.open("/pages/find/success-case/success-case");
+  await expect.poll(lost).toBeGreaterThan(0);
+  await app.page.unroute(pictures);
+  await expect.poll(lost).toBe(0);
+});
