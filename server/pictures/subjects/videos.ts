@@ -6,6 +6,7 @@ export const pictures: Pictures = [
   [/^thumb-up$/, () => filledIcon("thumbs-up", "#fff")],
   [/^message$/, () => filledIcon("message-circle", "#fff")],
   [/^share$/, () => icon("share-2", "#fff")],
+  [/^video-follow$/, () => badge("plus", "#ff4d5e")],
   [/^video-location$/, () => icon("map-pin", "#fff")],
   [/^find-heart-active/, () => filledIcon("heart", "#ff4d5e")],
   [/^find-heart-icon/, () => filledIcon("heart", "#fff")],
