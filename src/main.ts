@@ -8,12 +8,16 @@ import { reloadLostPictures } from "@/platform/lostPictures";
 import { installPageTable, splitUrl } from "@/platform/pages";
 import { appConfig } from "@/settings/appConfig";
 import { routeTable } from "@/settings/routeTable";
+import { tabBar } from "@/settings/tabBar";
 import { startStore } from "@/store";
 import App from "./App.vue";
 import { loadPage } from "./app/loadPage";
 import { logErrors } from "./app/logErrors";
 import { installSharedMembers } from "./app/sharedMembers";
 import { startPhone } from "./app/startPhone";
+
+/** The first page has its data by then, even on a slow line. */
+const TABS_AFTER_MS = 5000;
 
 /** A function, since what loads later imports from this file's chunk, and would wait for its end. */
 async function main() {
@@ -37,6 +41,12 @@ async function main() {
   startStore($utils);
   installSharedMembers(app);
   app.mount("#app");
+  setTimeout(loadTabs, TABS_AFTER_MS);
+}
+
+/** A slow line would keep each tab blank for seconds at its first tap. */
+async function loadTabs() {
+  for (const { pagePath } of tabBar.list) await loadPage(pagePath).catch(() => {});
 }
 
 /** The start screen stands until the first page can be drawn. */

@@ -81,17 +81,19 @@ test("a new first page takes the place of all but what came meanwhile or waits",
 
 test("after a break, what was read or withdrawn stands so, and nothing else moves", () => {
   chat.begin([message("1"), message("2"), message("3", 0, { isOneself: true })]);
-  chat.addOlder([message("0")]);
   const before = timeLines();
   const page = [
+    message("0"),
+    message("1"),
     message("2", 0, { isWithdrawMsg: true }),
     message("3", 0, { isOneself: true, isOppositeRead: true }),
+    message("4"),
   ];
-  expect(chat.renew(page)).toBe(true);
-  expect(ids()).toEqual(["0", "1", "2", "3"]);
+  expect(chat.renew(page)?.map(({ id }) => id)).toEqual(["1", "2", "3", "4"]);
+  expect(ids()).toEqual(["1", "2", "3"]);
   expect(timeLines()).toEqual(before);
   expect(chat.rows.filter((row) => row.isWithdrawMsg || row.isOppositeRead)).toHaveLength(2);
-  expect(chat.renew([message("9")])).toBe(false);
+  expect(chat.renew([message("9")])).toBeUndefined();
 });
 
 test("the first unread one is counted from the newest, or is the oldest there is", () => {

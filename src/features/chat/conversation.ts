@@ -53,10 +53,14 @@ export class Conversation {
     ]);
   }
 
-  /** Takes over what has been read or withdrawn by now. False when the page holds no known one. */
-  renew(page: ChatItem[]): boolean {
+  /**
+   * Takes over what has been read or withdrawn by now. Gives the page without what is older than
+   * the messages here, or nothing when it holds none of them.
+   */
+  renew(page: ChatItem[]): ChatItem[] | undefined {
     const now = new Map(page.map((item) => [item.id, item]));
-    if (!this.rows.some(({ id }) => now.has(id))) return false;
+    const oldest = this.rows.find(({ id }) => now.has(id));
+    if (!oldest) return undefined;
     this.set(
       this.rows.map((row) => {
         const item = now.get(row.id);
@@ -66,7 +70,7 @@ export class Conversation {
         return { ...row, isOppositeRead, isWithdrawMsg };
       }),
     );
-    return true;
+    return page.slice(page.findIndex(({ id }) => id === oldest.id));
   }
 
   addOlder(page: ChatItem[]) {

@@ -89,9 +89,10 @@ export function useChatLog() {
     const reply = await ask({ pageSize: unread + OLDER_SIZE });
     if (request !== newestRequest || reply.code !== 200) return [];
     const { list } = reply.data;
-    if (!conversation.renew(list)) return undefined;
+    const recent = conversation.renew(list);
+    if (!recent) return undefined;
     dropArrived(chatTableId.value, list);
-    return list.filter((item) => conversation.append(item) && !item.isOneself);
+    return recent.filter((item) => conversation.append(item) && !item.isOneself);
   }
 
   watch(
