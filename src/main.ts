@@ -8,7 +8,6 @@ import { reloadLostPictures } from "@/platform/lostPictures";
 import { installPageTable, splitUrl } from "@/platform/pages";
 import { appConfig } from "@/settings/appConfig";
 import { routeTable } from "@/settings/routeTable";
-import { tabBar } from "@/settings/tabBar";
 import { startStore } from "@/store";
 import App from "./App.vue";
 import { loadPage } from "./app/loadPage";
@@ -46,7 +45,11 @@ async function main() {
 
 /** A slow line would keep each tab blank for seconds at its first tap. */
 async function loadTabs() {
-  for (const { pagePath } of tabBar.list) await loadPage(pagePath).catch(() => {});
+  for (const { path, meta, window } of routeTable) {
+    if (!meta?.isTabBar) continue;
+    const subWindows = window?.subWindows?.map((subWindow) => subWindow.path) ?? [];
+    await Promise.all([path.slice(1), ...subWindows].map(loadPage)).catch(() => {});
+  }
 }
 
 /** The start screen stands until the first page can be drawn. */

@@ -9,20 +9,18 @@ export function reloadLostPictures() {
   const tries = new Map<string, number>();
   const lost = new Set<HTMLImageElement>();
 
-  document.addEventListener("load", (event) => tries.delete(urlOf(event)), true);
-  document.addEventListener(
-    "error",
-    (event) => {
-      const url = urlOf(event);
-      const count = tries.get(url) ?? 0;
-      if (!url || count === MOST_TRIES) return;
-      tries.set(url, count + 1);
-      if (event.target instanceof HTMLImageElement) lost.add(event.target);
-      lookForLine();
-    },
-    true,
-  );
-
+  onPicture("load", (picture) => {
+    tries.delete(picture.src);
+    delete picture.dataset.isLost;
+  });
+  onPicture("error", (picture) => {
+    picture.dataset.isLost = "";
+    const count = tries.get(picture.src) ?? 0;
+    if (!picture.src || count === MOST_TRIES) return;
+    tries.set(picture.src, count + 1);
+    lost.add(picture);
+    lookForLine();
+  });
   watch(lineReturns, () => {
     for (const picture of lost) {
       const isStillLost = picture.isConnected && picture.naturalWidth === 0;
@@ -32,4 +30,7 @@ export function reloadLostPictures() {
   });
 }
 
-const urlOf = ({ target }: Event) => (target instanceof HTMLImageElement ? target.src : "");
+function onPicture(event: "load" | "error", act: (picture: HTMLImageElement) => void) {
+  const follow = ({ target }: Event) => target instanceof HTMLImageElement && act(target);
+  document.addEventListener(event, follow, true);
+}
