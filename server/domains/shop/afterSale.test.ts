@@ -128,6 +128,20 @@ test("a service ends with its last paid day, and its chat and tasks go with it",
   expect((await ask($baseUrl.majorEvent_homeShow, {}, token)).data).toEqual({ system: null });
 });
 
+test("a renewal can't be paid for once the service has been paid back", async () => {
+  const { token, service, returns } = await customer(8);
+  const wish = { formContent: "", orderNote: "", couponId: "", ...renewal };
+  const { id } = await dataOf(ask($baseUrl.payByRenew, wish as never, token));
+  await returns("100801");
+  const payment = await ask(
+    $baseUrl.wxPay,
+    { orderId: id, payMode: "WX_APP", stages: null },
+    token,
+  );
+  expect(payment.data).toBe("您还不是会员，请先开通服务");
+  expect(await service()).toMatchObject({ vipType: 1 });
+});
+
 test("the coupon of an order that is paid back in full can be used again", async () => {
   const { token, buy, returns } = await customer(1);
   await ask($baseUrl.productCoupon, { couponId: "3002" }, token);

@@ -6,7 +6,7 @@ import { coinBalance } from "../coins";
 import { addresses, addressOf } from "./addresses";
 import { cheapestOf, specName, wareOf } from "./catalogue";
 import { couponCards, priceFor } from "./coupons";
-import { realMoneyOf, stageOffers } from "./orders";
+import { checkMembership, realMoneyOf, stageOffers } from "./orders";
 import { settle } from "./paid";
 import { checkBeans, place, type Wanted, wanted, type Wish } from "./placing";
 
@@ -97,7 +97,7 @@ export const handlers = [
   }),
 
   on($baseUrl.payByRenew).forMember(({ member, data }) => {
-    if (member.vipType === 1) throw refuse("您还不是会员，请先开通服务");
+    checkMembership(member);
     const wish = wanted({ productId: data.productId, specsId: data.specId }, true);
     const order = place(member, wish, couponFor(member, wish, data.couponId), {});
     const realMoney = realMoneyOf(order);

@@ -151,6 +151,11 @@ export function ordersOf(member: Member): Order[] {
   return orders;
 }
 
+/** There is nothing to renew without a service. */
+export function checkMembership({ vipType }: Member) {
+  if (vipType === 1) throw refuse("您还不是会员，请先开通服务");
+}
+
 export function orderOf(member: Member, id: string | number): Order {
   const order = ordersOf(member).find((own) => own.id === String(id));
   if (!order) throw refuse("订单不存在");
@@ -164,9 +169,10 @@ export function unpaidOrderOf(member: Member, id: string | number): Order {
   return order;
 }
 
-/** Others may have bought the last piece since it was made. */
+/** Since it was made, others may have bought the last piece, and her service may have been refunded. */
 export function payableOrderOf(member: Member, id: string | number): Order {
   const order = unpaidOrderOf(member, id);
+  if (order.type === "RenewVIP") checkMembership(member);
   const { stock = order.amount } = soldBy(order)?.unit ?? {};
   if (stock < order.amount) throw refuse("库存不足");
   return order;
