@@ -11,6 +11,7 @@ const { $http, pay, showToast, isOnTop } = vi.hoisted(() => ({
 vi.mock("@/api", () => ({
   $http,
   $baseUrl: { wxPay: "wxPay", aliPay: "aliPay" },
+  silent: (endpoint: unknown) => endpoint,
   answered: (request: unknown) => request,
   messageOf: String,
 }));
@@ -93,9 +94,9 @@ test("choosing a plan again, or another way, leaves it", async () => {
 
 test("a refused or cancelled payment leaves the sheet open for another try", async () => {
   const { sheet, payAfter } = await openSheet({ money: 99, huaBei: null });
-  $http.mockResolvedValueOnce({ code: 501, data: "订单已支付" });
+  $http.mockResolvedValueOnce({ code: 501, data: "库存不足" });
   await payAfter();
-  expect(showToast).toHaveBeenLastCalledWith("订单已支付");
+  expect(showToast).toHaveBeenLastCalledWith("库存不足");
   expect(pay).not.toHaveBeenCalled();
 
   pay.mockRejectedValueOnce(new Error("cancelled"));
@@ -104,6 +105,15 @@ test("a refused or cancelled payment leaves the sheet open for another try", asy
   expect(sheet.emitted()).toEqual({});
 
   await payAfter();
+  expect(sheet.emitted("paySuccess")).toHaveLength(1);
+});
+
+test("an order that turns out to be paid leads on", async () => {
+  const { sheet, payAfter } = await openSheet({ money: 99, huaBei: null });
+  $http.mockResolvedValueOnce({ code: 501, data: "订单已支付" });
+  $http.mockResolvedValueOnce({ code: 200, data: { orderStatus: 2 } });
+  await payAfter();
+  expect(pay).not.toHaveBeenCalled();
   expect(sheet.emitted("paySuccess")).toHaveLength(1);
 });
 
