@@ -38,10 +38,11 @@ const canReserve = ({ vipType }: Member) => vipType === 2 || vipType === 3;
 export const handlers = [
   on($baseUrl.fatMsg).forMember(({ member }) => {
     const { imagePath, nickName, sex, vipType } = member;
+    const lastDay = services(member).until.subtract(1, "day");
     return {
       ...{ imagePath, nickName, sex, vipType },
       ...offerTo(member),
-      beVipTime: `服务至${dayText(services(member).until)}`,
+      beVipTime: `服务至${dayText(lastDay)}`,
       productId: MAIN_SERVICE,
     };
   }),

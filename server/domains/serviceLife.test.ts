@@ -113,6 +113,8 @@ test("a service starts on the day that its coach has confirmed, rests in a pause
   expect(await standing()).toEqual([4, 10]);
   liveOn(80);
   expect(await standing()).toEqual([4, 90]);
+  const { beVipTime } = Object((await ask($baseUrl.fatMsg, {}, token)).data);
+  expect(beVipTime).toBe(`服务至${dayjs().format("YYYY-MM-DD")}`);
   liveOn(1);
   expect(await standing()).toEqual([5, 90]);
 });
