@@ -44,7 +44,7 @@ test("a membership is bought with a new address and a coupon, and a coach is cho
 
 test("a coupon that was claimed beside the product counts at once", async ({ app }) => {
   await app.open("/pages/home/product-details/product-details?id=2001");
-  await app.signInAs("13800000001");
+  await app.signInAs("13800000007");
   await app.tap("套餐分类");
   await app.tap("90天标准版");
   await app.tap("关闭");

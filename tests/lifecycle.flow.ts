@@ -74,7 +74,11 @@ test("after a long absence the app starts anew once its address answers, and ope
 
 test("a sign-in on another phone ends the one here", async ({ app, server }) => {
   await app.open();
+  const listening = app.page.waitForEvent("websocket", (socket) =>
+    socket.url().includes("linkInformWebSocket"),
+  );
   await app.signInAs(member);
+  await (await listening).waitForEvent("framesent");
   await app.open(countries);
   await app.sees("选择国家和地区");
   await server.post("/user-center/login/accountPasswordLogin", {
