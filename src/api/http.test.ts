@@ -104,6 +104,17 @@ test("a page in place of the reply counts as a failure", async () => {
   expect(reply).toEqual({ code: 500, data: "请求出错,稍后重试" });
 });
 
+test("what fails again without a deed of the user's is told once", async () => {
+  dispatchEvent(new Event("pointerup"));
+  answerWith(200, "<html>Wi-Fi sign-in</html>");
+  await $http($baseUrl.taskProgress);
+  await $http($baseUrl.taskProgress);
+  expect(overlays.showToast).toHaveBeenCalledTimes(1);
+  dispatchEvent(new Event("pointerup"));
+  await $http($baseUrl.taskProgress);
+  expect(overlays.showToast).toHaveBeenCalledTimes(2);
+});
+
 test("a late 401 leaves a newer sign-in alone", async () => {
   request.mockImplementation(async () => {
     storage.write("token", "T2");

@@ -1,3 +1,4 @@
+import { hasCome } from "@/platform/line";
 import { maskPage, showToast } from "@/platform/overlays";
 import { storage } from "@/settings/storage";
 import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
@@ -14,6 +15,7 @@ import {
 } from "./replyRules";
 import { RequestClient, type Header } from "./request";
 import { followServerClock } from "./serverClock";
+import { isOldNews } from "./toldLosses";
 
 /** The record may be left out where the operation needs no field. */
 type Given<Request> =
@@ -57,7 +59,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
   { url, method, auth, isUnprompted, isSilent }: Endpoint,
   ...[data, isLoading = false, header]: Given<RequestOf<Endpoint>>
 ): Promise<ApiResponse<ReplyOf<Endpoint>>> {
-  const lacks = lackReport();
+  const lacks = lackReport(url);
   const showsRefusal = !isSilent && !isQuiet;
   const token = storage.read("token") ?? "";
   if (!token) lacks("signIn");
@@ -72,7 +74,8 @@ export async function $http<Endpoint extends ApiEndpoint>(
     (response) => {
       const reply = readReply(response.data);
       followServerClock(reply.returnTime);
-      if (!isReply(response.data)) lacks("answer");
+      if (isReply(response.data)) hasCome(url);
+      else lacks("answer");
       if (endsSignIn(reply)) lacks("signIn");
       if (showsRefusal) showRefusal(reply, isUnprompted);
       checkSignIn(reply, token, isUnprompted);
@@ -96,9 +99,9 @@ export async function $http<Endpoint extends ApiEndpoint>(
 /** What was never sent, and a line that was lost, have no text here. */
 export function showRefusal(reply: ApiResponse<unknown>, isUnprompted?: boolean) {
   if (reply.data === undefined || isNeverSent(String(reply.data))) return;
-  if (isFailure(reply) && !(isUnprompted && endsSignIn(reply))) {
-    void showToast({ title: messageOf(reply.data), duration: 1000, mask: true });
-  }
+  if (!isFailure(reply) || (isUnprompted && endsSignIn(reply))) return;
+  const title = messageOf(reply.data);
+  if (!isOldNews(title)) void showToast({ title, duration: 1000, mask: true });
 }
 
 /** Asks for a new sign-in where the server has ended the one that was sent. */

@@ -18,10 +18,10 @@ export function reportLacks<Result>(act: () => Result, report: Report): Result {
 }
 
 /** For the request that is being sent. */
-export function lackReport(): Report {
+export function lackReport(url: string): Report {
   const report = listener;
   return (lack) => {
     report(lack);
-    if (lack === "answer") lookForLine();
+    if (lack === "answer") lookForLine(url);
   };
 }

@@ -1,7 +1,7 @@
 import type { ApiResponse } from "./endpoint";
 import { RequestFailure } from "./request";
 
-const UNREADABLE = "请求出错,稍后重试";
+export const UNREADABLE = "请求出错,稍后重试";
 const NEVER_SENT = "暂未登录,已阻止此次API请求~";
 
 export const isReply = (body: unknown): body is ApiResponse<unknown> =>

@@ -7,9 +7,17 @@ import { storage } from "@/settings/storage";
 import { useUserStore } from "@/store";
 import { loadOnce } from "./loads";
 
-const { request } = vi.hoisted(() => ({ request: vi.fn<HttpService["request"]>() }));
+const { request, page, shows } = vi.hoisted(() => ({
+  request: vi.fn<HttpService["request"]>(),
+  page: { isInSight: true },
+  shows: new Set<() => void>(),
+}));
 vi.mock("@/platform/phone", () => ({ phone: { http: { request } } }));
-vi.mock("@/platform/pages", () => ({ openPages: () => [] }));
+vi.mock("@/platform/pages", () => ({
+  openPages: () => [],
+  onShow: (hook: () => void) => shows.add(hook),
+  usePage: () => page,
+}));
 vi.mock("@/platform/overlays", () => ({ showToast: vi.fn() }));
 
 const answerWith = (data: unknown) => request.mockResolvedValue({ statusCode: 200, data });
@@ -69,6 +77,43 @@ test.each([
   answerWith({ code: 200, data: [] });
   await vi.advanceTimersByTimeAsync(600_000);
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test("a page out of sight asks again once it shows", async () => {
+  await signIn();
+  page.isInSight = false;
+  request.mockRejectedValueOnce(new Error("offline"));
+  const load = setUp();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(load).toHaveBeenCalledTimes(1);
+  page.isInSight = true;
+  for (const show of shows) show();
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+test("after each of several short breaks it is there within 2 s, though something else never comes", async () => {
+  await signIn();
+  let isBroken = false;
+  request.mockImplementation(async ({ url }) => {
+    if (url === location.pathname) return { statusCode: 200, data: "<html>" };
+    if (isBroken || url.includes("weather")) throw new Error("cut off");
+    return { statusCode: 200, data: { code: 200, data: [] } };
+  });
+  loadOnce(() =>
+    answered(
+      $http(unprompted({ ...$baseUrl.selectSlide, url: "/weather" }), { type: "PointMall" }),
+    ),
+  );
+  await vi.advanceTimersByTimeAsync(20_000);
+
+  for (let breaks = 0; breaks < 5; breaks++) {
+    isBroken = true;
+    const load = setUp();
+    await vi.advanceTimersByTimeAsync(100);
+    isBroken = false;
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(load).toHaveBeenCalledTimes(2);
+  }
 });
 
 test("what gets lost again and again on a line that stands is asked for ever more seldom", async () => {

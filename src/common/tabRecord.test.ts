@@ -6,7 +6,10 @@ import { useTabRecord } from "./tabRecord";
 import { wait } from "./wait";
 
 const shows = vi.hoisted(() => [] as (() => void)[]);
-vi.mock("@/platform/pages", () => ({ onShow: (handler: () => void) => shows.push(handler) }));
+vi.mock("@/platform/pages", () => ({
+  onShow: (handler: () => void) => shows.push(handler),
+  usePage: () => ({ isInSight: true }),
+}));
 const show = () => shows.forEach((handler) => handler());
 
 const signIn = (token: string) => useUserStore().$patch({ token });

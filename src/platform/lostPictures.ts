@@ -1,5 +1,5 @@
 import { watch } from "vue";
-import { lineReturns, lookForLine } from "./line";
+import { hasCome, lineReturns, lookForLine } from "./line";
 
 /** A picture that fails on a line that stands won't come any more. */
 const MOST_TRIES = 5;
@@ -11,6 +11,7 @@ export function reloadLostPictures() {
 
   onPicture("load", (picture) => {
     tries.delete(picture.src);
+    hasCome(picture.src);
     delete picture.dataset.isLost;
   });
   onPicture("error", (picture) => {
@@ -19,7 +20,7 @@ export function reloadLostPictures() {
     if (!picture.src || count === MOST_TRIES) return;
     tries.set(picture.src, count + 1);
     lost.add(picture);
-    lookForLine();
+    lookForLine(picture.src);
   });
   watch(lineReturns, () => {
     for (const picture of lost) {

@@ -2,6 +2,7 @@ import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { storage } from "@/settings/storage";
 import { $utils } from "@/common/ults";
+import { lookForLine } from "@/platform/line";
 import { ownStorage, useSystemStore, useUserStore } from "@/store";
 import { useWaterBatch, waterArrival } from "./waterBatch";
 
@@ -9,7 +10,7 @@ const begunAt = Date.now();
 const { $http, showToast, hooks } = vi.hoisted(() => ({
   $http: vi.fn(),
   showToast: vi.fn(),
-  hooks: { show: () => {}, hide: () => {}, lineBack: () => {} },
+  hooks: { show: () => {}, hide: () => {} },
 }));
 vi.mock("@/api", () => ({
   $http,
@@ -22,9 +23,7 @@ vi.mock("@/api", () => ({
   unprompted: (endpoint: unknown) => endpoint,
   useSignInKeeper: vi.fn(),
 }));
-vi.mock("@/common/onLineBack", () => ({
-  onLineBack: (act: () => void) => (hooks.lineBack = act),
-}));
+vi.mock("@/platform/serverCheck", () => ({ isServerThere: async () => true }));
 vi.mock("@/common/ults", async () => ({
   $utils: { showToast, ...(await vi.importActual<object>("@/common/ults/formats")) },
 }));
@@ -214,8 +213,8 @@ test("water whose answer was lost goes out again only if it hasn't arrived", asy
   expect(await water.followTotal()()).toBe(200);
   expect(sent()).toEqual([200]);
   $http.mockImplementationOnce(records());
-  hooks.lineBack();
-  await pass(5000);
+  lookForLine("");
+  await pass(7000);
   expect(sent()).toEqual([200]);
 });
 

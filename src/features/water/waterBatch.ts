@@ -9,8 +9,8 @@ import {
   serverTime,
   unprompted,
 } from "@/api";
-import { onLineBack } from "@/common/onLineBack";
 import { $utils } from "@/common/ults";
+import { lineReturns } from "@/platform/line";
 import { onHide, onShow, onUnload } from "@/platform/pages";
 import { isSignedIn, type OwnValues } from "@/settings/storage";
 import { ownStorage, usePlanStore, useSystemStore, useUserStore } from "@/store";
@@ -148,7 +148,7 @@ export function useWaterBatch(failureText: string) {
   });
   onHide(send);
   onUnload(send);
-  onLineBack(retry);
+  watch(lineReturns, retry);
   watch(
     () => system.netWorkStatus.isConnected,
     (isConnected) => isConnected && retry(),

@@ -1,5 +1,5 @@
 import { nextTick, onErrorCaptured, shallowRef, watch, type Component } from "vue";
-import { lineReturns, lookForLine } from "../line";
+import { hasCome, lineReturns, lookForLine } from "../line";
 import { warn } from "../log";
 import { findNewRelease } from "../serverCheck";
 import type { OpenedPage } from "./openedPage";
@@ -23,11 +23,12 @@ export function usePageContent(page: OpenedPage) {
           component: await pageTable.load(path),
         })),
       ]);
+      hasCome(page.route);
       subWindows.value = declared;
       content.value = component;
     } catch (error) {
       failure.value = "loading";
-      lookForLine();
+      lookForLine(page.route);
       warn("A page's code didn't load", page.route, error);
     }
   }
