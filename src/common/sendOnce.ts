@@ -24,6 +24,8 @@ interface Options<Name extends keyof SentOnce, Reply> {
   tell?: (earlier: SentOnce[Name]) => string;
   /** What makes two forms one wish; without it, all that they say. */
   wishOf?: (form: SentOnce[Name]) => unknown;
+  /** Whether what stands also suits whoever asks for the same again, such as by its price. */
+  suits?: (found: Reply, form: SentOnce[Name]) => boolean;
 }
 
 /**
@@ -37,6 +39,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   find,
   tell,
   wishOf = (form) => form,
+  suits = () => true,
 }: Options<Name, Reply>) {
   const textOf = (form: SentOnce[Name]) => JSON.stringify(wishOf(form));
   let underWay: { key: string; reply: Promise<ApiResponse<Reply>> } | undefined;
@@ -55,7 +58,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
       if (found.code !== 200 && (isSameWish || found.code !== 501)) return found;
       if (found.code === 200 && found.data !== undefined) {
         forget(name);
-        if (isSameWish) return { ...found, data: found.data };
+        if (isSameWish && suits(found.data, form)) return { ...found, data: found.data };
         if (tell) return { code: 501, data: tell(earlier.form) };
       }
     }
@@ -71,6 +74,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     const look = quietly(() => find(form, since));
     const found = await Promise.race([look, wait(PATIENCE_MS)]);
     if (found?.code !== 200 || found.data === undefined || user.token !== token) return reply;
+    if (!suits(found.data, form)) return reply;
     forget(name);
     return { ...found, data: found.data };
   }

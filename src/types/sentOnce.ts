@@ -15,7 +15,8 @@ import type { WeighInRecord } from "./weighIn";
 
 /** What the app must not send twice, by the name under which the phone remembers it. */
 export interface SentOnce {
-  order: PayByMoneyRequest;
+  /** With what its buyer has seen: where it goes, and for how much. */
+  order: PayByMoneyRequest & { addressText?: string; realPrice: number };
   renewal: PayByRenewRequest;
   guardDays: PayByGuardRequest;
   comment: NewComment | NewReply;

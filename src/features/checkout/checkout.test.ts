@@ -63,7 +63,7 @@ test("an order is sent as it is shown: not while a new price is on its way, nor 
   $http.mockReturnValue({ code: 200, data: { id: "7" } });
   expect(await checkout.submit(notes)).toEqual({ id: "7", money: 100 });
   expect(asked("order").map(([, request]) => request)).toEqual([
-    { ...notes, productId: "1", specId: "s", productNum: 1 },
+    { ...notes, productId: "1", specId: "s", productNum: 1, realPrice: 100 },
   ]);
 
   $http.mockReturnValue(summary({ couponId: "other" }));

@@ -21,6 +21,11 @@ export interface SubmittedOrder extends NewOrder {
   money: number;
 }
 
+const destination = ({ id, userName, mobile, address, fullAddress }: AddressVo) => ({
+  addressId: id,
+  addressText: [userName, mobile, address || fullAddress].join(" "),
+});
+
 /** An order before it is made: what it costs, where it goes, and its submission. */
 export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wish) {
   const info = shallowRef<PayOrderInfo>();
@@ -92,7 +97,8 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
       productNum: shopNum,
       ...(specsId && { specId: specsId }),
       ...(couponId && { couponId }),
-      ...(expressType === 1 && { addressId: address.value?.id }),
+      ...(expressType === 1 && address.value && destination(address.value)),
+      realPrice,
     });
     if (reply.code === 200) return { ...reply.data, money: reply.data.realMoney ?? realPrice };
     $utils.showToast(messageOf(reply.data));

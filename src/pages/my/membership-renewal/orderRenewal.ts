@@ -8,4 +8,5 @@ export const orderRenewal = sendOnce({
   find: (_, since) => findUnpaidOrder(since, "RenewVIP"),
   // The coupon that it took is missing from the next offer.
   wishOf: ({ productId, specId }) => [productId, specId],
+  suits: ({ realMoney }, { realPrice }) => realMoney <= realPrice,
 });
