@@ -2,6 +2,8 @@ import { $baseUrl } from "@/api/baseUrl";
 import type { ToolBlock } from "@/types/pageInfo";
 import { on } from "../api";
 
+const foodArticles = encodeURIComponent(JSON.stringify({ encyclopediaDomain: "food" }));
+
 const blockList: ToolBlock[] = [
   {
     title: "BMI计算",
@@ -11,16 +13,16 @@ const blockList: ToolBlock[] = [
   },
   { title: "三餐打卡", joinNum: 91325, imagePath: "plan-lunch.png", url: "/pages/example/plan" },
   {
-    title: "食物查询",
+    title: "优秀范例",
     joinNum: 15408,
-    imagePath: "food-search.png",
-    url: "/pages/plan/food-search/food-search",
+    imagePath: "food-example.png",
+    url: "/pages/plan/example/example",
   },
   {
     title: "减脂百科",
     joinNum: 7213,
     imagePath: "study-book.png",
-    url: "https://www.tarvina.example/learn?from=home&tag=1",
+    url: `/pages/find/more-article/more-article?moreData=${foodArticles}`,
   },
 ];
 

@@ -28,7 +28,7 @@ export interface WindowSettings {
 export interface PageRow {
   /** Begins with "/". */
   path: string;
-  meta?: { isQuit?: true; isTabBar?: true; isNative?: true };
+  meta?: { isQuit?: true; isTabBar?: true; isNative?: true; isSample?: true };
   window?: WindowSettings;
 }
 
