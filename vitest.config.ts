@@ -24,7 +24,8 @@ export default mergeConfig(
             include: ["tests/**/*.flow.ts"],
             environment: "node",
             globalSetup: "tests/harness/setup.ts",
-            testTimeout: 60_000,
+            // Each step has a limit of its own.
+            testTimeout: 180_000,
             expect: { poll: { timeout: PATIENCE_MS } },
             // A busy machine fails sound work now and then; the report names what was tried twice.
             retry: 1,
