@@ -169,6 +169,41 @@ test("a film that the line kept back stays covered, and plays at the next tap", 
   await cell.locator(".cover").waitFor({ state: "hidden" });
 });
 
+test("heart and star of a video reach the feed beneath, and a lost answer turns neither back", async ({
+  app,
+}) => {
+  const feed = "/pages/find/video-details/video-details?isSingleVideo=1&id=5002";
+  const mark = (name: string) =>
+    app.page.locator(".page.is-top:not([class*=slides]) .video-cell").getByLabel(name);
+  const areGiven = async () =>
+    (
+      await Promise.all(["点赞", "收藏"].map((name) => mark(name).getAttribute("aria-pressed")))
+    ).join();
+  await app.open();
+  await app.signInAs("13800000006");
+  await app.open(feed);
+  await mark("收藏").waitFor();
+  await app.open(`${feed}&from=search`);
+
+  const marks = /like\/insert|collect/i;
+  await app.page.route(marks, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await mark("点赞").tap();
+  await app.sees("点赞发生错误:请求出错,稍后重试");
+  await mark("收藏").tap();
+  await app.sees("收藏发生错误:请求出错,稍后重试");
+  await app.page.unroute(marks);
+  for (const name of ["点赞", "收藏"]) await mark(name).tap();
+  await expect.poll(areGiven).toBe("true,true");
+
+  await app.back();
+  await expect.poll(areGiven).toBe("true,true");
+  await app.reload();
+  await expect.poll(areGiven).toBe("true,true");
+});
+
 test("over an open keyboard a long diary shows the line being written, and stands still at a tap", async ({
   app,
 }) => {

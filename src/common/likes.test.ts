@@ -1,10 +1,11 @@
 import { expect, test, vi } from "vitest";
 import type { ApiResponse } from "@/api";
-import { createLikes } from "./likes";
+import type { LikeReply } from "@/types/like";
+import { createLikes, toldLike } from "./likes";
 import { wait } from "./wait";
 
-type Answer = ApiResponse<{ likeStatus: number } | null>;
-const says = (likeStatus: number): Answer => ({ code: 200, data: { likeStatus } });
+type Answer = ApiResponse<Partial<LikeReply> | null>;
+const says = (likeStatus: 0 | 1): Answer => ({ code: 200, data: { likeStatus } });
 const refused: Answer = { code: 501, data: "太快了" };
 
 /** A post with 5 likes; `shown` is its flag and its count. */
@@ -16,7 +17,7 @@ function setUp({ isFavour = false, readsAnswer = true } = {}) {
     flag: "isFavour",
     counts: ["likeCount"],
     send: () => new Promise<Answer>((resolve) => waiting.push(resolve)),
-    isLiked: readsAnswer ? ({ likeStatus }) => likeStatus === 1 : undefined,
+    isLiked: readsAnswer ? toldLike : undefined,
     refusal: "点赞发生错误:",
     done: (_, isLiked) => done(isLiked),
   });
@@ -56,10 +57,12 @@ test("the answer decides, reckoned from the state before the tap", async () => {
   await silent.answer(says(1));
   expect(silent.shown()).toEqual([false, 4]);
 
-  const empty = setUp();
-  empty.tap();
-  await empty.answer({ code: 200, data: null });
-  expect(empty.shown()).toEqual([true, 6]);
+  for (const data of [null, {}]) {
+    const empty = setUp();
+    empty.tap();
+    await empty.answer({ code: 200, data });
+    expect(empty.shown()).toEqual([true, 6]);
+  }
 });
 
 test("a like whose answer was lost isn't taken back by the next tap", async () => {

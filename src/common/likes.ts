@@ -1,20 +1,25 @@
 import { toRaw } from "vue";
 import { answered, isLost, messageOf, type ApiResponse } from "@/api";
+import type { LikeReply } from "@/types/like";
 import { showToast } from "./ults/toast";
 
 interface Options<Flag, Count, Thing, Reply> {
   /** The field that tells whether the user likes it, and those that count along. */
   flag: Flag;
   counts: Count[];
-  /** Turns the like around on the server. */
-  send: (thing: Thing) => Promise<ApiResponse<Reply | null>>;
+  /** Turns the like around on the server. `isUnsure`: the last answer was lost. */
+  send: (thing: Thing, isUnsure: boolean) => Promise<ApiResponse<Reply | null>>;
   /** Whether it is liked now, where the answer tells; where it doesn't, it turns the flag. */
-  isLiked?: (reply: Reply) => boolean;
+  isLiked?: (reply: Reply) => boolean | undefined;
   /** What the toast of a failure says before the server's words. */
   refusal: string;
   /** Once the server has answered: for a toast, a notice. */
   done?: (thing: Thing, isLiked: boolean) => void;
 }
+
+/** For `isLiked`: not every kind of thing has its state in the answer. */
+export const toldLike = ({ likeStatus }: Partial<LikeReply>) =>
+  likeStatus === undefined ? undefined : likeStatus === 1;
 
 /**
  * Likes that show at the tap and are settled by the answer; a failure brings back what was there.
@@ -68,7 +73,7 @@ export function createLikes<
   async function ask(thing: Thing, request: { before: State; hasTurned: boolean }) {
     request.hasTurned = false;
     const { before } = request;
-    const answer = await answered(send(thing));
+    const answer = await answered(send(thing, unsure.has(toRaw(thing))));
     if (answer.code !== 200) {
       if (isLost(answer)) unsure.add(toRaw(thing));
       show(thing, before, before.isOn);
@@ -76,7 +81,8 @@ export function createLikes<
       return false;
     }
     const wanted = read(thing).isOn;
-    const isOn = isLiked && answer.data ? isLiked(answer.data) : !before.isOn;
+    const told = answer.data ? isLiked?.(answer.data) : undefined;
+    const isOn = told ?? !before.isOn;
     // The turn whose answer was lost has changed the count, too.
     const wasUnsure = unsure.delete(toRaw(thing));
     show(thing, before, isOn, wasUnsure ? undefined : isOn ? 1 : -1);

@@ -17,7 +17,8 @@ export function showChange(post: Dynamic, change: CommunityChange) {
     if (!isSameId(change.post.id, post.id)) return;
     const { browseCount, isFavour, likeCount, favour, replyCount } = change.post;
     Object.assign(post, { browseCount, isFavour, likeCount, favour, replyCount });
-  } else if (change.objectType === "Dynamic" && isSameId(change.objectId, post.id)) {
+  } else if (change.kind === "like") {
+    if (change.objectType !== "Dynamic" || !isSameId(change.objectId, post.id)) return;
     post.isFavour = change.isLiked;
     post.likeCount = post.favour = change.likeCount;
   }

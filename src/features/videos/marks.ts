@@ -1,9 +1,11 @@
-import { $baseUrl, $http, messageOf } from "@/api";
-import { createLikes } from "@/common/likes";
+import { $baseUrl, $http, messageOf, quietly } from "@/api";
+import { appEvents } from "@/common/appEvents";
+import { createLikes, toldLike } from "@/common/likes";
 import { orDone } from "@/common/orDone";
 import { videoStill } from "@/common/ossAddress";
 import { foundIn } from "@/common/sendOnce";
 import { $utils } from "@/common/ults";
+import { isSameId, onCommunityChange } from "@/features/posts/changes";
 import type { Media } from "@/types/video";
 
 const objectType = "Media";
@@ -13,24 +15,52 @@ export const likeVideo = createLikes({
   counts: ["likeCount"],
   send: ({ id, name }: Media) =>
     $http($baseUrl.thumbUp, { objectId: id, objectName: name, objectType }),
+  isLiked: toldLike,
   refusal: "点赞发生错误:",
+  done({ id, likeCount }, isLiked) {
+    const like = { objectType, objectId: id, isLiked, likeCount };
+    appEvents.emit("communityChanged", { kind: "like", ...like });
+  },
 });
 
 export const collectVideo = createLikes({
   flag: "isCollect",
   counts: ["collectCount"],
-  send: ({ id, content, isCollect }: Media) =>
-    orDone(
-      () =>
-        $http($baseUrl.insertCollect, { imagePath: videoStill(content), objectId: id, objectType }),
-      () =>
-        foundIn(
-          $http($baseUrl.getCollectVideo, { platformType: 0 }),
-          (videos) => (videos ?? []).some((video) => video.id === id) === Boolean(isCollect),
-        ),
-    ),
+  async send({ id, content, isCollect }: Media, isUnsure) {
+    const look = () =>
+      foundIn(
+        $http($baseUrl.getCollectVideo, { platformType: 0 }),
+        (videos) => (videos ?? []).some((video) => video.id === id) === Boolean(isCollect),
+      );
+    // It would turn back what stands already.
+    if (isUnsure) {
+      const state = await quietly(look);
+      if (state.code !== 200 || state.data === null) return { ...state, data: null };
+    }
+    const collect = { imagePath: videoStill(content), objectId: id, objectType } as const;
+    return orDone(() => $http($baseUrl.insertCollect, collect), look);
+  },
   refusal: "收藏发生错误:",
+  done({ id, collectCount }, isCollect) {
+    appEvents.emit("communityChanged", { kind: "collect", videoId: id, isCollect, collectCount });
+  },
 });
+
+/** Shows in a feed what was done to its videos on other pages. */
+export function followMarks(videos: Media[]) {
+  onCommunityChange((change) => {
+    for (const video of videos) {
+      if (change.kind === "collect" && isSameId(change.videoId, video.id)) {
+        video.isCollect = change.isCollect;
+        video.collectCount = change.collectCount;
+      } else if (change.kind === "like" && change.objectType === objectType) {
+        if (!isSameId(change.objectId, video.id)) continue;
+        video.isLike = change.isLiked;
+        video.likeCount = change.likeCount;
+      }
+    }
+  });
+}
 
 const statisticFailures = {
   0: "追加播放量发生错误:",

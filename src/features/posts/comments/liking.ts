@@ -1,6 +1,6 @@
 import { $baseUrl, $http } from "@/api";
 import { appEvents } from "@/common/appEvents";
-import { createLikes } from "@/common/likes";
+import { createLikes, toldLike } from "@/common/likes";
 import { $utils } from "@/common/ults";
 import type { Reply } from "@/types/reply";
 import { isOfVideo } from "./sending";
@@ -31,7 +31,12 @@ function remind(reply: Reply, isLiked: boolean) {
   } else void $utils.cancelSnsRemind(reply.objectId, ["TO_VIEW_LIKE"], null, userObjectId);
 }
 
-const common = { flag: "isUserLike", counts: ["likeCount"] as ["likeCount"], send } as const;
+const common = {
+  flag: "isUserLike",
+  counts: ["likeCount"] as ["likeCount"],
+  send,
+  isLiked: toldLike,
+} as const;
 
 const likeUnderVideo = createLikes({
   ...common,
@@ -41,7 +46,6 @@ const likeUnderVideo = createLikes({
 
 const likeElsewhere = createLikes({
   ...common,
-  isLiked: ({ likeStatus }) => likeStatus === 1,
   refusal: "点赞失败:",
   done(reply: Reply, isLiked) {
     $utils.showToast(isLiked ? "点赞成功" : "取消点赞成功");

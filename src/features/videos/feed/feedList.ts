@@ -4,6 +4,7 @@ import { onSignIn } from "@/common/onSignIn";
 import { createPagedList } from "@/common/pagedList";
 import { $utils } from "@/common/ults";
 import type { MediaQuery } from "@/types/video";
+import { followMarks } from "../marks";
 
 interface Options {
   /** The video to begin with. */
@@ -58,6 +59,7 @@ export function createFeedList({ targetId, type, isSingle }: Options) {
     }
   }
   onSignIn(renewMarks);
+  followMarks(list.rows);
 
   /** The last loaded video is on: the next page is wanted. */
   function reachEnd() {
