@@ -37,6 +37,26 @@ test("a newcomer signs in with the code from an SMS", async ({ app, server }) =>
   await app.sees("用户5678");
 });
 
+test("who signs up over a shared card and is led home earns its sharer beans", async ({
+  app,
+  server,
+}) => {
+  await app.open("/pages/common/transfer/transfer?rmdId=survey");
+  await app.tap("立即登录");
+  await app.type("请输入手机号码", "13912340000");
+  await app.page.getByRole("checkbox").check();
+  await app.tap("获取验证码");
+  await app.sees("已发送至+86 139****0000");
+  await app.reload();
+  await app.page.getByRole("textbox").fill(await readSms(server));
+  await app.tap("跳过");
+  await app.sees("用户0000");
+
+  await app.signInAs("13800000007");
+  await app.open("/pages/my/coin/coin");
+  await app.sees("分享链接，好友注册");
+});
+
 test.for([
   { platform: "android", button: "微信登录", provider: "weixin" },
   { platform: "ios", button: "Apple登录", provider: "apple" },

@@ -6,6 +6,7 @@ import { readScreen, useChatStore, useSystemStore, useUserStore } from "@/store"
 import { afterBackground } from "./backgroundRule";
 import { followNotices, getChatLogReceiveSwitch } from "./notices";
 import { clearBadge, pushAddEventListener } from "./push";
+import { followSharedCards } from "./sharedCards";
 import { checkArguments, installShortcuts, jumpMainActivity } from "./shortcuts";
 import { forgetTapped, tappedUrl } from "./tappedPage";
 
@@ -15,6 +16,7 @@ import { forgetTapped, tappedUrl } from "./tappedPage";
  */
 export function startLifecycle() {
   followNotices();
+  followSharedCards();
   dropSpoiltToken();
   onLaunch();
   restoreSignIn();
