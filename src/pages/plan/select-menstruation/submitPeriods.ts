@@ -7,10 +7,13 @@ export const submitPeriods = sendOnce({
   send: (dateList) => $http($baseUrl.submitMenstruation, { dateList }),
   find: (dateList) =>
     foundIn($http($baseUrl.getAllMenstruation), (stored) =>
-      dateList.every(({ id, startDateStr, endDateStr }) =>
+      dateList.every(({ id, startDateStr, endDateStr, durationOfDays }) =>
         startDateStr
           ? stored?.some(
-              (period) => period.startDateStr === startDateStr && period.endDateStr === endDateStr,
+              (period) =>
+                period.startDateStr === startDateStr &&
+                period.endDateStr === endDateStr &&
+                period.durationOfDays === durationOfDays,
             )
           : !stored?.some((period) => period.id === id),
       ),
