@@ -11,8 +11,11 @@ export const addAddress = sendOnce<"address", string>({
   async find(address: AddressForm) {
     const reply = await $http($baseUrl.allAddress, {}, true);
     if (reply.code !== 200) return reply;
-    const arrived = reply.data?.find((one) =>
-      fields.every((field) => one[field] === address[field]),
+    // An equal one that stood there before serves as well, unless the new one is to be the default.
+    const arrived = reply.data?.find(
+      (one) =>
+        fields.every((field) => one[field] === address[field]) &&
+        (one.isDefault || !address.isDefault),
     );
     return { ...reply, data: arrived?.id };
   },
