@@ -8,6 +8,8 @@ export const sendFeedback = sendOnce({
     foundIn($http($baseUrl.getFeedBack, { desc: "" }), (tickets) =>
       tickets?.some((ticket) => ticket.desc === desc && ticket.createTime >= since),
     ),
+  // Pictures that are picked anew have new addresses.
+  wishOf: ({ descType, desc, contactWay }) => [descType, desc, contactWay],
 });
 
 /** Adds words to a ticket, and gives the id of their entry. */

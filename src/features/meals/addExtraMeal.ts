@@ -16,4 +16,10 @@ export const addExtraMeal = sendOnce({
           (meal) => meal.eatMoreContent === eatMoreContent && meal.createTime >= since,
         ),
     ),
+  // Pictures that are picked anew have new addresses.
+  wishOf: ({ eatMoreContent, eatMoreTime, eatMoreSpecifyTime }) => [
+    eatMoreContent,
+    eatMoreTime,
+    eatMoreSpecifyTime,
+  ],
 });

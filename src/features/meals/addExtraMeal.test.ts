@@ -1,0 +1,32 @@
+import { createPinia, setActivePinia } from "pinia";
+import { expect, test, vi } from "vitest";
+import { $baseUrl } from "@/api";
+import { addExtraMeal } from "./addExtraMeal";
+
+const { $http } = vi.hoisted(() => ({ $http: vi.fn() }));
+vi.mock("@/api", async (importOriginal) => ({ ...(await importOriginal<object>()), $http }));
+
+test("a snack that is entered again after a lost answer stands once, its picture picked anew", async () => {
+  setActivePinia(createPinia());
+  const eatMoreList: object[] = [];
+  let isLineBack = false;
+  $http.mockImplementation(async ({ url }, meal) => {
+    if (url === $baseUrl.extraMeal.url) eatMoreList.push({ ...meal, createTime: "9999" });
+    if (!isLineBack) throw new Error("cut off");
+    return { code: 200, data: { menuPlan: { eatMoreList } } };
+  });
+  const add = (eatMoreContent: string, picture: string) =>
+    addExtraMeal({
+      eatMoreContent,
+      eatMoreTime: -1,
+      eatMoreSpecifyTime: "2027-03-02",
+      mediaList: [picture],
+    });
+
+  expect(await add("核桃2个", "walnut-1")).toMatchObject({ code: 500 });
+  isLineBack = true;
+  expect(await add("核桃2个", "walnut-2")).toMatchObject({ code: 200 });
+  expect(eatMoreList).toHaveLength(1);
+  await add("苹果", "apple");
+  expect(eatMoreList).toHaveLength(2);
+});
