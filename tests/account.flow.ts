@@ -11,6 +11,8 @@ test("a new member watches her first task, confirms her kit and reads her notice
   await app.sees("你在Tarvina减脂第0天");
   await app.sees("看完减脂启动视频");
   await app.tap("去完成");
+  // That she has watched it is told again once the line is back.
+  await app.page.route("**/setFinishStatus*", (route) => route.abort(), { times: 1 });
   await app.page.locator("video").evaluate(async (video: HTMLVideoElement) => {
     video.muted = true;
     video.playbackRate = 4;

@@ -9,10 +9,16 @@ import { onSignIn } from "./onSignIn";
  * was answered, and once the line is back if no answer came.
  */
 export function loadOnce<Result>(load: () => Result): () => Result {
-  const { run, lacks } = followed(load);
+  const run = untilAnswered(load);
+  run();
+  return run;
+}
+
+/** `loadOnce` for later: what a page reports by itself, such as a film's end. It may arrive twice. */
+export function untilAnswered<Result>(send: () => Result): () => Result {
+  const { run, lacks } = followed(send);
   onSignIn(() => lacks.has("signIn") && run());
   onLineBack(() => lacks.has("answer") && run());
-  run();
   return run;
 }
 
