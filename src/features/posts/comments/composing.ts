@@ -2,11 +2,8 @@ import { ref, shallowRef } from "vue";
 import { messageOf } from "@/api";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
+import { withoutSent } from "@/common/withoutSent";
 import { sendComment, type ReplyTarget, type Thread } from "./sending";
-
-/** What is left of a text when `sent` has gone out: others go on typing while it is on its way. */
-export const withoutSent = (text: string, sent: string) =>
-  text.startsWith(sent) ? text.slice(sent.length) : text;
 
 /**
  * One text for a whole page, and whom it goes to. Both stay until the server has taken them. What

@@ -2,8 +2,8 @@ import { computed, ref, shallowRef } from "vue";
 import { messageOf } from "@/api";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
+import { withoutSent } from "@/common/withoutSent";
 import { hideLoading, showLoading } from "@/platform/overlays";
-import { withoutSent } from "./composing";
 import { sendComment, type ReplyTarget, type Thread } from "./sending";
 
 /** What is written under a video, with emoji, and whom it goes to. */
