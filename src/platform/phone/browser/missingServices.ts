@@ -11,6 +11,7 @@ export const missingServices: Pick<
   "push" | "bluetooth" | "signIn" | "payment" | "miniProgram"
 > = {
   push: {
+    missing: "此设备不支持推送",
     clientId: async () => "",
     setAutoNotification() {},
     onReceive: () => () => {},

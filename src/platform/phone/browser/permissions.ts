@@ -18,8 +18,7 @@ export const browserPermissions: PermissionService = {
     return isDenied ? 0 : 1;
   },
   isAuthorized: async (name) => !(await isRefused(name)),
-  notificationsAllowed: async () =>
-    "Notification" in window && Notification.permission === "granted",
+  notificationsAllowed: async () => false, // no push would come
   openAppSettings: () => Promise.reject(new PhoneFailure("请在浏览器的设置中打开权限")),
 };
 

@@ -12,6 +12,8 @@ export interface PushEvent {
 }
 
 export interface PushService {
+  /** Says so on a phone that gets none. */
+  readonly missing?: string;
   /** Empty while the phone has no push service. */
   clientId(): Promise<string>;
   /** Lets the system show incoming notifications on its own. */
