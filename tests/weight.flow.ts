@@ -10,13 +10,16 @@ async function openNote(app: AppOnPhone, user: string) {
   await app.open(weightNote);
 }
 
-test("the initial weight waits for an answer while a call comes in", async ({ app }) => {
+test("the initial weight waits for an answer over a lost request and a call", async ({ app }) => {
   const confirmed: string[] = [];
   app.page.on("request", (request) => {
     if (request.url().includes("confirmOriginalWeight")) confirmed.push(request.url());
   });
+  await app.page.route("**/getWeightCurve?*", (route) => route.abort(), { times: 1 });
+  const secondTry = app.page.waitForResponse("**/getWeightCurve?*");
   await openNote(app, "13800000002");
   await app.sees("确认初始体重");
+  await secondTry;
 
   const reload = app.page.waitForResponse("**/selectCompleteJump");
   await app.phone((phone) => phone.hide());
