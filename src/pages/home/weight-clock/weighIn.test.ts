@@ -2,7 +2,7 @@ import { createPinia, setActivePinia } from "pinia";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { wait } from "@/common/wait";
 import { modals } from "@/platform/overlays/modal";
-import { hideLoading, showLoading, slot } from "@/platform/overlays/slot";
+import { hideLoading, showLoading, showToast, slot } from "@/platform/overlays/slot";
 import { PhoneFailure, usePhone, type HttpService, type Phone } from "@/platform/phone";
 import { browserPhone } from "@/platform/phone/browser";
 import { standInBluetooth } from "@/platform/phone/standIn/bluetooth";
@@ -118,13 +118,15 @@ test("a refused weight can be taken again, and isn't called unread later", async
   expect(onRecorded).toHaveBeenCalledOnce();
 });
 
-test("nothing that comes covers a weight that is being typed", async () => {
+test("the sign of a scan covers no weight that is being typed, and outlives a toast", async () => {
   const { weighIn } = holdPhone();
   const opening = weighIn.open();
   weighIn.isTyping = true;
   await opening;
   expect(slot.value).toBeUndefined();
   weighIn.isTyping = false;
+  void showToast({ title: "保存成功" });
+  await pass(1500);
   expect(slot.value?.title).toBe("正在读取数据中...");
 });
 

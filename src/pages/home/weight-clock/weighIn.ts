@@ -45,7 +45,7 @@ export function createWeighIn(onRecorded: () => void) {
     identificationScale,
   });
 
-  const showReading = () => showLoading({ title: "正在读取数据中..." });
+  const showReading = () => showLoading({ title: "正在读取数据中...", outlivesToasts: true });
   watch(
     () => weighIn.isTyping,
     (isTyping) => {
