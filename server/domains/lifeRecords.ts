@@ -10,7 +10,9 @@ import type { Member } from "./members";
 import { compositionOf } from "./weight/composition";
 import { weighIns } from "./weight";
 
-const difference = (later = 0, earlier = later) => Number((later - earlier).toFixed(2));
+/** None where one of the two is unknown. */
+const difference = (later?: number, earlier?: number) =>
+  later === undefined || earlier === undefined ? 0 : Number((later - earlier).toFixed(2));
 
 function weightRecords(member: Member): WeightRecord[] {
   const all = weighIns(member);

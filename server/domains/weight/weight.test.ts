@@ -64,6 +64,10 @@ test("a report goes to its owner alone, and a typed weight has no composition", 
   expect(await ask($baseUrl.selectHealthReport, {}, token)).toMatchObject({
     data: { bmr: 0, weightReportList: [{ name: "体重", value: 65 }, { name: "BMI" }, {}] },
   });
+  const newest = { startTime: "", endTime: "", pageIndex: 1, pageSize: 5 };
+  expect(await ask($baseUrl.getWeightRecord, newest, token)).toMatchObject({
+    data: { list: { 0: { bodyWeight: 65, diffBFR: 0 } } },
+  });
 });
 
 test("seven days hold the empty ones too, the whole curve only weigh-ins", async () => {
