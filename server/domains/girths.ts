@@ -14,6 +14,7 @@ import { historyPage, recordedDays, timeText } from "../history";
 import { each } from "../records";
 import { refuse } from "../refusal";
 import type { Member } from "./members";
+import { endNotice } from "./notices";
 
 /** In cm. */
 type Girths = Record<GirthKey, number>;
@@ -158,6 +159,7 @@ export const handlers = [
     const own = girths(member);
     if (own.clockIns.length === 0) own.original = values;
     own.clockIns.push({ id: randomUUID(), at: dayjs(), ...values });
+    endNotice(member, "Girth");
   }),
 
   on($baseUrl.updateOriginal).forMember(({ member, data }) => {

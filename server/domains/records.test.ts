@@ -98,6 +98,18 @@ test("what a summary corrects, the day's own records tell too", async () => {
   expect(await told()).toEqual([500, undefined]);
 });
 
+test("home asks for girths until they are measured", async () => {
+  const token = await tokenOf(4);
+  const isAsked = async () => {
+    const { data } = await ask($baseUrl.getUserPopup, {}, token);
+    return Object(data).some(({ type }: { type: string }) => type === "Girth");
+  };
+  expect(await isAsked()).toBe(true);
+  const girths = { bodyWaistline: 76, bodyHips: 95, bodyThigh: 55, bodyArm: 28 };
+  await ask($baseUrl.girthClockIn, girths, token);
+  expect(await isAsked()).toBe(false);
+});
+
 test("forms that are sent after midnight count for the day on which they were loaded", async () => {
   const evening = dayjs().hour(23).minute(57);
   vi.useFakeTimers({ toFake: ["Date"], now: evening.toDate() });
