@@ -16,7 +16,6 @@ import { isToday, weighIns } from "./weight";
 import { hasSummedUpYesterday } from "./yesterday";
 
 const TO_DO = 0;
-const NOT_YET = 1;
 const DONE = 3;
 const HIDDEN = -9;
 
@@ -38,7 +37,6 @@ function tasksOf(member: Member): DailyClockInTask[] {
   const { menuInfo, tomorrowPlan } = mealProgress(member);
   const sinceGirths = daysSinceGirths(member);
   const challenge = encodeURIComponent(JSON.stringify(todaysChallenge));
-  const canPlan = tomorrowPlan.isTodayClockIn || today.hour() >= 18;
   return [
     task(
       ["balance", "上称打卡", "每天早晨空腹称一次"],
@@ -66,9 +64,9 @@ function tasksOf(member: Member): DailyClockInTask[] {
       movementsOn(member, today).length > 0,
     ),
     task(
-      ["tomorrow-plan", "明日计划", "晚上18点后可以填写"],
+      ["tomorrow-plan", "明日计划", "提前想好明天吃什么"],
       "/pages/plan/tomorrow-plan/tomorrow-plan",
-      canPlan ? tomorrowPlan.isTodayClockIn : NOT_YET,
+      tomorrowPlan.isTodayClockIn,
     ),
     task(
       ["girth", "体围记录", "每周量一次"],
