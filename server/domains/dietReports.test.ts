@@ -26,6 +26,26 @@ test("a report is its owner's own, and keeps when it was first marked as read", 
   expect(await read()).toEqual(first);
 });
 
+test("a summary is dated when it was written, however early it is read", async () => {
+  const token = await tokenOf(4);
+  const { periodTime } = await newestOf(token);
+  const morning = dayjs(periodTime.slice(-10)).add(8, "day").hour(7).minute(5);
+  for (const time of [morning, morning.add(3, "hour")]) {
+    vi.useFakeTimers({ toFake: ["Date"], now: time.toDate() });
+    const { id } = await newestOf(token);
+    expect(await ask($baseUrl.selectDietReportDetails, { id }, token)).toMatchObject({
+      data: { replyList: [{ createTime: morning.format("YYYY-MM-DD HH:mm:ss") }] },
+    });
+  }
+});
+
+test("the news tell of her own weeks", async () => {
+  const token = await tokenOf(4);
+  const { data } = await ask($baseUrl.selectUserLog, { informType: 0, index: 1, max: 10 }, token);
+  const weeks = Object(data).list.filter(({ title }: { title: string }) => /第.+周/.test(title));
+  expect(weeks[0].title).toBe("第10周减脂周报已生成");
+});
+
 test("each week of service has its report, which tells what was recorded and nothing else", async () => {
   const token = await tokenOf(4);
   const before = await newestOf(token);

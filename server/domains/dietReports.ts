@@ -64,8 +64,7 @@ function repliesTo(
   meals: number,
 ): TeacherReply[] {
   const teacher = dietitianOf(member);
-  const { days, last, answer } = period;
-  const written = last.add(1, "day").hour(8);
+  const { days, writtenAt, answer } = period;
   if (!teacher || weighIns + meals === 0) return [];
   const advice =
     meals >= 2.5 * days.length
@@ -76,9 +75,11 @@ function repliesTo(
     {
       ...{ userId: teacher.id, imagePath: teacher.imagePath, userName: teacher.name },
       content: `这段时间上称${weighIns}天，三餐打卡${meals}次。${advice}`,
-      createTime: timeText(written),
+      createTime: timeText(writtenAt),
     },
-    ...(answer ? [{ ...own, content: answer, createTime: timeText(written.add(1, "hour")) }] : []),
+    ...(answer
+      ? [{ ...own, content: answer, createTime: timeText(writtenAt.add(1, "hour")) }]
+      : []),
   ];
 }
 

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import dayjs from "dayjs";
+import dayjs, { type Dayjs } from "dayjs";
 import { $baseUrl } from "@/api/baseUrl";
 import type { InformType, NoticeLogItem } from "@/types/noticeLog";
 import { on } from "../api";
@@ -8,13 +8,15 @@ import { pageOf } from "../lists";
 import { each } from "../records";
 import { FRIEND_BEANS } from "./coinGuides";
 import type { Member } from "./members";
+import { periodsOf } from "./reportPeriods";
 
-type Seed = [title: string, url?: string];
+type Seed = [title: string, url?: string, at?: Dayjs];
 
-const reports = (count: number): Seed[] =>
-  Array.from({ length: count }, (_, week) => [
-    `第${count - week}周减脂周报已生成`,
-    week % 2 ? undefined : "/pages/home/weight-note/weight-note",
+const reportsOf = (member: Member) =>
+  periodsOf(member, 1).map(({ number, writtenAt }, place): Seed => [
+    `第${number}周减脂周报已生成`,
+    place % 2 ? undefined : "/pages/home/weight-note/weight-note",
+    writtenAt,
   ]);
 
 const system: Seed[] = [
@@ -22,7 +24,6 @@ const system: Seed[] = [
   ["您的减脂周报有新的点评", "/pages/home/weight-note/weight-note"],
   ["营养教练李沐然发布了新动态", "/pages/example/find-new"],
   ["减脂公开课：外卖怎么点更轻", "https://www.tarvina.example/class?id=7&from=notice"],
-  ...reports(21),
 ];
 const friendJoined: Seed = [
   `好友通过您的推荐加入，奖励营养豆${FRIEND_BEANS}颗`,
@@ -37,21 +38,25 @@ const award: Seed[] = [
 const welcome: Seed[] = [["欢迎加入Tarvina，先看看每天要做什么吧", "/pages/example/plan"]];
 
 const noticesOf = (member: Member, type: InformType, seeds: Seed[], unread: number) =>
-  seeds.map(([title, url], place): NoticeLogItem => ({
-    id: `${member.id}-${type}-${place}`,
-    title,
-    createTime: dayjs()
-      .subtract(26 * place, "hour")
-      .format("YYYY-MM-DD HH:mm:ss"),
-    isRead: place >= unread,
-    url,
-  }));
+  seeds
+    .map(([title, url, at], place) => ({
+      ...{ title, url },
+      at: at ?? dayjs().subtract(26 * place, "hour"),
+    }))
+    .toSorted((one, other) => other.at.diff(one.at))
+    .map(({ title, url, at }, place): NoticeLogItem => ({
+      id: `${member.id}-${type}-${place}`,
+      title,
+      createTime: timeText(at),
+      isRead: place >= unread,
+      url,
+    }));
 
 /** Newest first, by kind. */
 const notices = each((member: Member): Record<InformType, NoticeLogItem[]> => {
   const isLong = member.vipType > 2;
   return {
-    0: noticesOf(member, 0, isLong ? system : welcome, isLong ? 3 : 1),
+    0: noticesOf(member, 0, isLong ? [...system, ...reportsOf(member)] : welcome, isLong ? 3 : 1),
     1: noticesOf(member, 1, isLong ? award : [], 2),
   };
 });

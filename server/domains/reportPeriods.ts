@@ -19,6 +19,7 @@ export interface ReportPeriod {
   readonly last: Dayjs;
   /** How many days the service had lasted at its end. */
   readonly serviceDay: number;
+  readonly writtenAt: Dayjs;
   readTime: string;
   /** What the member has answered to its summary. */
   readonly answer?: string;
@@ -48,10 +49,12 @@ function addEnded(member: Member, own: Periods) {
   const add = (type: DietReportType, weeks: Dayjs[]) => {
     const number = ofType(own, type).length + 1;
     const days = weeks.flatMap(daysOfWeek);
+    const [first = dayjs(), last = first] = [days[0], days.at(-1)];
+    const morningAfter = last.add(1, "day").hour(8);
     own.list.push({
-      ...{ id: `${member.id}-${names[type]}-${number}`, type, number, weeks, days },
-      ...{ first: days[0] ?? dayjs(), last: days.at(-1) ?? dayjs() },
+      ...{ id: `${member.id}-${names[type]}-${number}`, type, number, weeks, days, first, last },
       ...{ serviceDay: own.day, readTime: "" },
+      writtenAt: morningAfter.isAfter(dayjs()) ? dayjs() : morningAfter,
     });
   };
   const weeksOfAll = () => ofType(own, 1).flatMap(({ weeks }) => weeks);
