@@ -57,6 +57,7 @@ test("a withdrawal waits for its review, and is then paid out", async ({ app, se
   await app.sees("请求出错,稍后重试");
   await app.tap("提交");
   await app.sees("提交成功");
+  await app.sees("1120.9");
   await app.tap("提现明细");
   await app.sees("￥12.5");
   expect(await app.find("￥12.5").count()).toBe(1);

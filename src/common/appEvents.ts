@@ -21,6 +21,8 @@ export interface AppEvents {
   closeGetPoint: undefined;
   /** A meal was recorded or added to: plans on show are out of date. */
   mealsChanged: undefined;
+  /** A withdrawal was asked for: the balance on show may be out of date. */
+  walletChanged: undefined;
   /** The user has published a post. */
   setDynamicListRefreshTime: null;
   /** The same, with what its editor held as it was sent. */
