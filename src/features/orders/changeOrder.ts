@@ -6,7 +6,7 @@ import type { OrderStatus } from "@/types/order";
 const results = {
   updateCancelOrder: [0],
   updateConfirmGoods: [4, 5],
-  cancelRefundOrder: [2, 3, 4, 5, 9, 10],
+  cancelRefundOrder: [2, 3, 4, 5, 8, 9, 10],
   deleteOrder: [],
 } satisfies Record<string, OrderStatus[]>;
 
