@@ -1,11 +1,13 @@
 // @vitest-environment node
-import { afterAll, beforeEach, expect, test } from "vitest";
+import dayjs from "dayjs";
+import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { ApiEndpoint } from "@/api/endpoint";
 import type { RefundApplication } from "@/types/refund";
 import { ask, pay, server, standIn, tokenOf } from "../../testClient";
 
 beforeEach(() => standIn("reset", {}));
+afterEach(() => vi.useRealTimers());
 afterAll(() => server.close());
 
 const phone = "13800000004";
@@ -115,6 +117,19 @@ test("a refund takes the days of its own order, and leaves all others", async ()
   const graduate = await customer(5);
   await graduate.returns(await graduate.buy($baseUrl.payByRenew, renewal));
   expect(await graduate.service()).toMatchObject({ vipType: 5 });
+});
+
+test("a refund of guard days takes those that are paid back", async () => {
+  const { token, buy, returns } = await customer(4);
+  const daysLeft = async () =>
+    (await dataOf(ask($baseUrl.getRemainDaysOfGuard, {}, token))).guardDays;
+  const guard = { productId: "2201", specId: "2201-2", discountPoint: 0, realPay: 268 };
+  const orderId = await buy($baseUrl.payByGuard, guard);
+  expect(await daysLeft()).toBe(55 + 90);
+  vi.useFakeTimers({ toFake: ["Date"], now: dayjs().add(60, "day").valueOf() });
+  await returns(orderId);
+  expect(await progress(token, orderId)).toMatchObject({ refundPrice: 89.33 });
+  expect(await daysLeft()).toBe(55);
 });
 
 test("a service ends with its last paid day, and its chat and tasks go with it", async () => {

@@ -125,7 +125,7 @@ export function payBack(member: Member, order: Order) {
     order.coupon.spentOn = undefined;
     order.coupon = undefined;
   }
-  if (order.type === "GuardPeriod") cutGuardDays(member, daysOf(order));
+  if (order.type === "GuardPeriod") cutGuardDays(member, daysLeftOf(member, order));
   if (order.coins) earnCoins(member, order.coins, `退款返还：${order.goods.name}`);
 }
 
