@@ -132,6 +132,23 @@ test("a refund of guard days takes those that are paid back", async () => {
   expect(await daysLeft()).toBe(55);
 });
 
+test("the shop sends what still waits after some minutes", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const { token, buy } = await customer(4);
+  const wish = { productId: "2022", addressId: "1004-home" };
+  const ids: string[] = [];
+  for (let bought = 0; bought < 4; bought++) ids.push(await buy($baseUrl.payByMoney, wish));
+  const [, shipped = "", returned = "", kept = ""] = ids;
+  await standIn("ship", { phone, orderId: shipped });
+  for (const id of [returned, kept]) await apply(token, id, { refundPrice: 39 });
+  vi.advanceTimersByTime(4 * 60_000);
+  await ask($baseUrl.cancelRefundOrder, { orderId: kept }, token);
+  const states = () => Promise.all(ids.map((id) => statusOf(token, id)));
+  expect(await states()).toEqual([3, 3, 6, 2]);
+  vi.advanceTimersByTime(4 * 60_000);
+  expect(await states()).toEqual([3, 3, 6, 3]);
+});
+
 test("a service ends with its last paid day, and its chat and tasks go with it", async () => {
   const { token, service, buy, returns } = await customer(8);
   const renewed = await buy($baseUrl.payByRenew, renewal);

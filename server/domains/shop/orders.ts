@@ -10,6 +10,7 @@ import type { Member } from "../members";
 import { findWare, unitOf } from "./catalogue";
 import type { HeldCoupon } from "./coupons";
 import { seedOrders } from "./orderSeeds";
+import { sendSoon } from "./parcels";
 
 export interface Order {
   readonly id: string;
@@ -137,7 +138,12 @@ export const stageOffers = (money: number): StageOffer[] =>
     isGood: stage === 6,
   }));
 
-const kept = each((member: Member): Order[] => seedOrders(member));
+const kept = each((member: Member): Order[] => {
+  const orders = seedOrders(member);
+  // A service can't start without its kit. The other goods show how an order waits.
+  orders.filter((order) => isService(order) && order.status === 2).forEach(sendSoon);
+  return orders;
+});
 
 const HOURS_TO_PAY = 48;
 

@@ -4,7 +4,7 @@ import { addGuardDays } from "../guardPeriod";
 import type { Member } from "../members";
 import { beginService, prolongService } from "../service";
 import { beansOf, daysOf, isService, type Order, soldBy } from "./orders";
-import { packing } from "./parcels";
+import { packing, sendSoon } from "./parcels";
 
 function statusOf({ expressType, bigType }: Order) {
   if (expressType === 1) return 2;
@@ -17,7 +17,10 @@ export function settle(order: Order, member: Member) {
   if (beans) spendCoins(member, beans, `${order.coins ? "抵扣" : "兑换商品"}：${order.goods.name}`);
   order.status = statusOf(order);
   order.paidAt = dayjs();
-  if (order.expressType === 1) order.parcel = packing();
+  if (order.expressType === 1) {
+    order.parcel = packing();
+    sendSoon(order);
+  }
   if (order.coupon) order.coupon.spentOn ??= order.id;
 
   const sold = soldBy(order);

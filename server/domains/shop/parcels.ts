@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { later } from "../../later";
 import { refuse } from "../../refusal";
 import type { Order, Parcel } from "./orders";
 
@@ -45,4 +46,13 @@ export function send(order: Order) {
     nodes: [node("【杭州市】快递员已揽收"), ...nodes],
   };
   order.status = 3;
+}
+
+const MINUTES_TO_PACK = 3;
+
+/** What still waits by then: it may have been sent, or a refund asked for. */
+export function sendSoon(order: Order) {
+  later(MINUTES_TO_PACK * 60_000, () => {
+    if (order.status === 2 && order.parcel) send(order);
+  });
 }

@@ -20,6 +20,7 @@ import {
   realMoneyOf,
   type Refund,
 } from "./orders";
+import { sendSoon } from "./parcels";
 import { bringsKit, canRefund, daysLeftOf, hasKit, KIT_FEE, refundPriceOf } from "./refundSums";
 
 const leaving = [
@@ -184,5 +185,6 @@ export const handlers = [
     if (order.status !== 6) throw refuse("该订单没有退款申请");
     order.status = refund.from;
     order.refund = refund.earlier;
+    if (order.status === 2) sendSoon(order);
   }),
 ];
