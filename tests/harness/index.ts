@@ -12,7 +12,6 @@ const phone = {
   isMobile: true,
   hasTouch: true,
   locale: "zh-CN",
-  timezoneId: "Asia/Shanghai",
   reducedMotion: "reduce",
 } as const;
 
