@@ -84,11 +84,14 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     return reply;
   }
 
-  return async (form: SentOnce[Name]): Promise<ApiResponse<Reply>> => {
+  return async function submit(form: SentOnce[Name]): Promise<ApiResponse<Reply>> {
     const { token } = useUserStore();
     const key = token + textOf(form);
     const former = underWay;
-    if (former?.key === key) return former.reply;
+    if (former?.key === key) {
+      const shared = await former.reply;
+      return shared.code !== 200 || suits(shared.data, form) ? shared : submit(form);
+    }
     const current = {
       key,
       reply: tellRefusal(Promise.resolve(former?.reply).then(() => attempt(form, token))),

@@ -60,8 +60,8 @@ test("an order is sent as it is shown: not while a new price is on its way, nor 
   answer({ code: 501, data: "暂时不行" });
   expect(await isPriced).toBe(false);
 
-  $http.mockReturnValue({ code: 200, data: { id: "7" } });
-  expect(await checkout.submit(notes)).toEqual({ id: "7", money: 100 });
+  $http.mockReturnValue({ code: 200, data: { id: "7", realMoney: 100 } });
+  expect(await checkout.submit(notes)).toMatchObject({ id: "7", money: 100 });
   expect(asked("order").map(([, request]) => request)).toEqual([
     { ...notes, productId: "1", specId: "s", productNum: 1, realPrice: 100 },
   ]);

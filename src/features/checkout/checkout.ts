@@ -100,7 +100,7 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
       ...(expressType === 1 && address.value && destination(address.value)),
       realPrice,
     });
-    if (reply.code === 200) return { ...reply.data, money: reply.data.realMoney ?? realPrice };
+    if (reply.code === 200) return { ...reply.data, money: reply.data.realMoney };
     $utils.showToast(messageOf(reply.data));
     void load();
     return undefined;

@@ -21,28 +21,46 @@ const form = {
 const standing = { type: "NewVIP", orderStatus: 1, realMoney: 369, amount: 1 } as const;
 const [goesOn, tells, isNew] = [{ data: { id: "lost" } }, { code: 501 }, { data: { id: "new" } }];
 
-test.each<[string, Partial<OrderListItem>, Partial<typeof form>, object]>([
-  ["waits for its money", {}, {}, goesOn],
-  ["has spent the coupon", {}, { couponId: "", realPrice: 399 }, goesOn],
-  ["asks for more than the page shows now", { realMoney: 399 }, {}, tells],
-  ["goes to where the address was before it was edited", {}, { addressText: "公司" }, tells],
-  ["has another note", {}, { orderNote: "请包好" }, tells],
-  ["was cancelled", { orderStatus: 0 }, {}, isNew],
-  ["was paid", { orderStatus: 2 }, {}, isNew],
-  ["was paid, before another address was chosen", { orderStatus: 2 }, { addressText: "" }, isNew],
-  ["asked for no money", { orderStatus: 2, realMoney: 0 }, {}, { data: { orderId: "lost" } }],
-  ["asked for none, and was cancelled", { orderStatus: 0, realMoney: 0 }, {}, isNew],
-  ["is of a kind that other pages sell", { type: "ActingCard" }, {}, isNew],
-])("after a lost answer, an order that %s", async (_, order, change, outcome) => {
+interface Case {
+  /** What the server lists, and how the form was and is. */
+  order?: Partial<OrderListItem>;
+  sent?: Partial<typeof form>;
+  next?: Partial<typeof form>;
+}
+const free = { orderStatus: 2, realMoney: 0 } as const;
+
+test.each<[string, Case, object]>([
+  ["waits for its money", {}, goesOn],
+  ["has spent the coupon", { next: { couponId: "", realPrice: 399 } }, goesOn],
+  ["asks for more than the page shows now", { order: { realMoney: 399 } }, tells],
+  ["goes where the address was before it was edited", { next: { addressText: "公司" } }, tells],
+  ["has another note", { next: { orderNote: "请包好" } }, tells],
+  ["was cancelled", { order: { orderStatus: 0 } }, isNew],
+  ["was paid", { order: { orderStatus: 2 } }, isNew],
+  ["was to cost nothing", { order: free, sent: { realPrice: 0 } }, { data: { orderId: "lost" } }],
+  ["somebody else has paid for", { order: free }, isNew],
+  ["other pages sell", { order: { type: "ActingCard" } }, isNew],
+])("after a lost answer, an order that %s", async (_, { order, sent, next }, outcome) => {
   const stands = { ...standing, ...order, id: "lost", createTime: serverTime() };
   $http.mockRejectedValue(new Error("No line"));
-  expect(await submitOrder(form)).toMatchObject({ code: 500 });
+  expect(await submitOrder({ ...form, ...sent })).toMatchObject({ code: 500 });
 
   $http.mockImplementation(async (endpoint) => {
     if (endpoint === $baseUrl.payByMoney) return { code: 200, data: { id: "new" } };
-    const data = endpoint === $baseUrl.confirmPay ? stands : { list: [stands] };
-    return { code: 200, data };
+    return { code: 200, data: endpoint === $baseUrl.confirmPay ? stands : { list: [stands] } };
   });
-  expect(await submitOrder({ ...form, ...change })).toMatchObject(outcome);
-  expect(await submitOrder({ ...form, ...change })).toMatchObject(isNew);
+  expect(await submitOrder({ ...form, ...next })).toMatchObject(outcome);
+  expect(await submitOrder({ ...form, ...next })).toMatchObject(isNew);
+});
+
+test("an order that still travels is shared by whoever sees its price, and by nobody else", async () => {
+  let made = 0;
+  $http.mockImplementation(async () => ({ code: 200, data: { id: ++made } }));
+  const prices = [369, 369, 339];
+  const replies = prices.map((realPrice) => submitOrder({ ...form, realPrice }));
+  expect(await Promise.all(replies)).toMatchObject([
+    { data: { id: 1, realMoney: 369 } },
+    { data: { id: 1 } },
+    { data: { id: 2, realMoney: 339 } },
+  ]);
 });

@@ -17,22 +17,26 @@ const isOrderedHere: Record<OrderType, boolean> = {
   ActingCard: false,
 };
 
-/** It waits for its money, or never asked for any. One that was cancelled or paid is settled. */
-const isOpen = ({ orderStatus, realMoney }: OrderListItem) =>
-  orderStatus === 1 || (realMoney === 0 && orderStatus !== 0);
+/** It waits for its money, or was to cost none. One that was cancelled or paid is settled. */
+const isOpen = ({ orderStatus, realMoney }: OrderListItem, realPrice: number) =>
+  orderStatus === 1 || (realPrice === 0 && realMoney === 0 && orderStatus !== 0);
 
-export const submitOrder = sendOnce<"order", NewOrder & { realMoney?: number }>({
+export const submitOrder = sendOnce<"order", NewOrder & { realMoney: number }>({
   name: "order",
-  send: ({ addressText, realPrice, ...order }) => $http($baseUrl.payByMoney, order, true),
-  async find({ productNum }, since) {
+  async send({ addressText, realPrice, ...order }) {
+    const reply = await $http($baseUrl.payByMoney, order, true);
+    return reply.code === 200 ? { ...reply, data: { ...reply.data, realMoney: realPrice } } : reply;
+  },
+  async find({ productNum, realPrice }, since) {
     const reply = await findNewOrder(
       since,
-      (order) => isOrderedHere[order.type] && order.amount === productNum && isOpen(order),
+      (order) =>
+        isOrderedHere[order.type] && order.amount === productNum && isOpen(order, realPrice),
     );
     if (reply.code !== 200) return reply;
     if (!reply.data) return { ...reply, data: undefined };
     const { id, orderStatus } = reply.data;
-    if (orderStatus !== 1) return { ...reply, data: { id, orderId: id } };
+    if (orderStatus !== 1) return { ...reply, data: { id, orderId: id, realMoney: 0 } };
     const toPay = await $http($baseUrl.confirmPay, { orderId: id }, true);
     return toPay.code === 200
       ? { ...toPay, data: { ...toPay.data, huaBei: toPay.data.huaBeiList } }
@@ -40,6 +44,6 @@ export const submitOrder = sendOnce<"order", NewOrder & { realMoney?: number }>(
   },
   // The coupon that it took is missing from the next summary, and an edited address keeps its id.
   wishOf: ({ couponId, addressId, realPrice, ...wish }) => wish,
-  suits: ({ realMoney = 0 }, { realPrice }) => realMoney <= realPrice,
+  suits: ({ realMoney }, { realPrice }) => realMoney <= realPrice,
   tell: () => "上一笔已在我的订单中，这一笔请再点一次提交",
 });
