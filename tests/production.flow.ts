@@ -21,6 +21,9 @@ test("nothing of the phone is imitated for real users", async ({ app, builtApp }
   await app.open("/pages/home/weight-clock/weight-clock?isClock=1");
   await app.sees("此设备不支持蓝牙，请手动录入体重");
   await app.sees("请输入你的体重");
+
+  await app.open("/pages/plan/drink-remind/drink-remind");
+  await app.sees("此设备不支持推送，到时间不会提醒");
 });
 
 test("the home screen takes the app, whose shortcuts each open their page once", async ({
