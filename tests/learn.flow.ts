@@ -102,7 +102,7 @@ test("a photo for a shared survey counts, though it arrives when another questio
   await app.open("/pages/common/transfer/transfer?rmdId=survey");
   await app.tap("下一题");
   await app.page.getByRole("button", { name: "上传" }).last().tap();
-  await app.tap("上一题");
+  await app.find("上一题").dispatchEvent("click"); // before the upload's mask, however slow the tap
   await app.page.getByText("想说的话").waitFor();
   arrive();
   await app.tap("下一题");
