@@ -110,9 +110,12 @@ test("what fails again without a deed of the user's is told once", async () => {
   await $http($baseUrl.taskProgress);
   await $http($baseUrl.taskProgress);
   expect(overlays.showToast).toHaveBeenCalledTimes(1);
+  // A scale has read a weight meanwhile.
+  await $http($baseUrl.upperScale, { bodyWeight: 60.5, resistance: 500, tippedType: 1 });
+  expect(overlays.showToast).toHaveBeenCalledTimes(2);
   dispatchEvent(new Event("pointerup"));
   await $http($baseUrl.taskProgress);
-  expect(overlays.showToast).toHaveBeenCalledTimes(2);
+  expect(overlays.showToast).toHaveBeenCalledTimes(3);
 });
 
 test("a late 401 leaves a newer sign-in alone", async () => {

@@ -1,4 +1,5 @@
 import { lookForLine } from "@/platform/line";
+import { noteLoss } from "./toldLosses";
 
 /** Why a request brought less than it could: no answer came, or nobody was signed in for it. */
 export type Lack = "answer" | "signIn";
@@ -22,6 +23,8 @@ export function lackReport(url: string): Report {
   const report = listener;
   return (lack) => {
     report(lack);
-    if (lack === "answer") lookForLine(url);
+    if (lack !== "answer") return;
+    noteLoss(url);
+    lookForLine(url);
   };
 }

@@ -1,15 +1,30 @@
 import { UNREADABLE } from "./replyRules";
 
-/** What the user has read of lost answers since he last did something. */
+/** What was lost since the user last did something, by its address, and what he has read of it. */
+const lost = new Set<string>();
 const told = new Set<string>();
-for (const deed of ["pointerup", "keydown", "popstate"]) {
-  addEventListener(deed, () => told.clear(), true);
+/** Something else was lost since he read the last text, which may be the same. */
+let isNews = false;
+
+for (const deed of ["pointerup", "pointercancel", "keydown", "popstate"]) {
+  addEventListener(deed, forget, true);
+}
+function forget() {
+  lost.clear();
+  told.clear();
+}
+
+/** Called for each lost answer. */
+export function noteLoss(address: string) {
+  isNews ||= !lost.has(address);
+  lost.add(address);
 }
 
 /** What the app tries again by itself may fail again and again: its text is news once. */
 export function isOldNews(text: string): boolean {
   if (!text.includes(UNREADABLE)) return false;
-  const isOld = told.has(text);
+  const isOld = told.has(text) && !isNews;
   told.add(text);
+  isNews = false;
   return isOld;
 }
