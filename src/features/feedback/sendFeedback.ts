@@ -8,8 +8,13 @@ export const sendFeedback = sendOnce({
     foundIn($http($baseUrl.getFeedBack, { desc: "" }), (tickets) =>
       tickets?.some((ticket) => ticket.desc === desc && ticket.createTime >= since),
     ),
-  // Pictures that are picked anew have new addresses.
-  wishOf: ({ descType, desc, contactWay }) => [descType, desc, contactWay],
+  // Pictures that are picked anew have new addresses; one more or less is another wish.
+  wishOf: ({ descType, desc, contactWay, mediaList }) => [
+    descType,
+    desc,
+    contactWay,
+    mediaList.length,
+  ],
 });
 
 /** Adds words to a ticket, and gives the id of their entry. */

@@ -15,18 +15,23 @@ test("a snack that is entered again after a lost answer stands once, its picture
     if (!isLineBack) throw new Error("cut off");
     return { code: 200, data: { menuPlan: { eatMoreList } } };
   });
-  const add = (eatMoreContent: string, picture: string) =>
+  const add = (eatMoreContent: string, ...mediaList: string[]) =>
     addExtraMeal({
       eatMoreContent,
       eatMoreTime: -1,
       eatMoreSpecifyTime: "2027-03-02",
-      mediaList: [picture],
+      mediaList,
     });
 
   expect(await add("核桃2个", "walnut-1")).toMatchObject({ code: 500 });
   isLineBack = true;
   expect(await add("核桃2个", "walnut-2")).toMatchObject({ code: 200 });
   expect(eatMoreList).toHaveLength(1);
+
+  // A picture that is added before the next try isn't left behind.
+  isLineBack = false;
+  await add("苹果");
+  isLineBack = true;
   await add("苹果", "apple");
-  expect(eatMoreList).toHaveLength(2);
+  expect(eatMoreList.at(-1)).toMatchObject({ mediaList: ["apple"] });
 });

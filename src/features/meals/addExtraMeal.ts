@@ -16,10 +16,11 @@ export const addExtraMeal = sendOnce({
           (meal) => meal.eatMoreContent === eatMoreContent && meal.createTime >= since,
         ),
     ),
-  // Pictures that are picked anew have new addresses.
-  wishOf: ({ eatMoreContent, eatMoreTime, eatMoreSpecifyTime }) => [
+  // Pictures that are picked anew have new addresses; one more or less is another wish.
+  wishOf: ({ eatMoreContent, eatMoreTime, eatMoreSpecifyTime, mediaList }) => [
     eatMoreContent,
     eatMoreTime,
     eatMoreSpecifyTime,
+    mediaList.length,
   ],
 });
