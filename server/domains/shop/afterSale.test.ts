@@ -137,16 +137,18 @@ test("the shop sends what still waits after some minutes", async () => {
   const { token, buy } = await customer(4);
   const wish = { productId: "2022", addressId: "1004-home" };
   const ids: string[] = [];
-  for (let bought = 0; bought < 4; bought++) ids.push(await buy($baseUrl.payByMoney, wish));
-  const [, shipped = "", returned = "", kept = ""] = ids;
+  for (let bought = 0; bought < 5; bought++) ids.push(await buy($baseUrl.payByMoney, wish));
+  const [, shipped = "", returned = "", kept = "", refused = ""] = ids;
   await standIn("ship", { phone, orderId: shipped });
-  for (const id of [returned, kept]) await apply(token, id, { refundPrice: 39 });
+  for (const id of [returned, kept, refused]) await apply(token, id, { refundPrice: 39 });
+  await standIn("refuse-refund", { phone, orderId: refused });
   vi.advanceTimersByTime(4 * 60_000);
   await ask($baseUrl.cancelRefundOrder, { orderId: kept }, token);
   const states = () => Promise.all(ids.map((id) => statusOf(token, id)));
-  expect(await states()).toEqual([3, 3, 6, 2]);
+  expect(await states()).toEqual([3, 3, 6, 2, 8]);
   vi.advanceTimersByTime(4 * 60_000);
-  expect(await states()).toEqual([3, 3, 6, 3]);
+  expect(await states()).toEqual([3, 3, 6, 3, 8]);
+  expect((await ask($baseUrl.updateConfirmGoods, { orderId: refused }, token)).code).toBe(200);
 });
 
 test("a service ends with its last paid day, and its chat and tasks go with it", async () => {

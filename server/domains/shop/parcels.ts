@@ -36,16 +36,20 @@ export const received = ({ nodes, ...parcel }: Parcel, hoursAgo = 0): Parcel => 
 
 export const delivered = () => received(travelling(), 1);
 
+/** Whoever was refused a refund still gets the goods. */
+const isWaiting = ({ status, parcel }: Order) =>
+  parcel?.state === "packing" && (status === 2 || status === 8);
+
 /** The shop hands it to the courier. */
 export function send(order: Order) {
-  if (order.status !== 2 || !order.parcel) throw refuse("该订单没有待发的包裹");
+  if (!order.parcel || !isWaiting(order)) throw refuse("该订单没有待发的包裹");
   const { nodes } = order.parcel;
   order.parcel = {
     state: "sent",
     number: courierNumber(),
     nodes: [node("【杭州市】快递员已揽收"), ...nodes],
   };
-  order.status = 3;
+  if (order.status === 2) order.status = 3;
 }
 
 const MINUTES_TO_PACK = 3;
@@ -53,6 +57,6 @@ const MINUTES_TO_PACK = 3;
 /** What still waits by then: it may have been sent, or a refund asked for. */
 export function sendSoon(order: Order) {
   later(MINUTES_TO_PACK * 60_000, () => {
-    if (order.status === 2 && order.parcel) send(order);
+    if (isWaiting(order)) send(order);
   });
 }

@@ -134,6 +134,7 @@ export function refuseRefund(order: Order, notes: string) {
   if (order.status !== 6) throw refuse("该订单没有退款申请");
   refundOf(order).refusal = { notes, at: dayjs() };
   order.status = 8;
+  sendSoon(order);
 }
 
 export function takeBack(order: Order) {
@@ -185,6 +186,6 @@ export const handlers = [
     if (order.status !== 6) throw refuse("该订单没有退款申请");
     order.status = refund.from;
     order.refund = refund.earlier;
-    if (order.status === 2) sendSoon(order);
+    sendSoon(order);
   }),
 ];
