@@ -130,6 +130,19 @@ test("the sign of a scan covers no weight that is being typed, and outlives a to
   expect(slot.value?.title).toBe("正在读取数据中...");
 });
 
+test("a keypad that closes while the scan is about to begin leaves its sign", async () => {
+  const { phone, weighIn } = holdPhone();
+  vi.spyOn(phone.bluetooth, "startDiscovery").mockImplementation(() => wait(2000));
+  const opening = weighIn.open();
+  await pass(1000);
+  weighIn.isTyping = true;
+  weighIn.isTyping = false;
+  await pass(1000);
+  await opening;
+  expect(weighIn.searching).toBe(true);
+  expect(slot.value?.title).toBe("正在读取数据中...");
+});
+
 test("the wait for a scale begins with the first device, and anew with each start", async () => {
   const { weighIn, settings } = holdPhone({ devices: [] });
   await weighIn.open();

@@ -47,10 +47,10 @@ export function createWeighIn(onRecorded: () => void) {
 
   const showReading = () => showLoading({ title: "正在读取数据中...", outlivesToasts: true });
   watch(
-    () => weighIn.isTyping,
-    (isTyping) => {
+    [() => weighIn.isTyping, () => weighIn.searching],
+    ([isTyping, isSearching]) => {
       if (isTyping) hideLoading();
-      else if (weighIn.searching) showReading();
+      else if (isSearching) showReading();
     },
     { flush: "sync" },
   );
