@@ -38,6 +38,11 @@ test.each<[string, Case, object]>([
   ["was cancelled", { order: { orderStatus: 0 } }, isNew],
   ["was paid", { order: { orderStatus: 2 } }, isNew],
   ["was to cost nothing", { order: free, sent: { realPrice: 0 } }, { data: { orderId: "lost" } }],
+  [
+    "cost nothing, and has another note",
+    { order: free, sent: { realPrice: 0 }, next: { orderNote: "请包好" } },
+    { code: 501, data: "上一笔订单已提交成功，可在我的订单中查看" },
+  ],
   ["somebody else has paid for", { order: free }, isNew],
   ["other pages sell", { order: { type: "ActingCard" } }, isNew],
 ])("after a lost answer, an order that %s", async (_, { order, sent, next }, outcome) => {

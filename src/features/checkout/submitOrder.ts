@@ -45,5 +45,9 @@ export const submitOrder = sendOnce<"order", NewOrder & { realMoney: number }>({
   // The coupon that it took is missing from the next summary, and an edited address keeps its id.
   wishOf: ({ couponId, addressId, realPrice, ...wish }) => wish,
   suits: ({ realMoney }, { realPrice }) => realMoney <= realPrice,
-  tell: () => "上一笔已在我的订单中，这一笔请再点一次提交",
+  // What cost beans alone is paid: nobody is asked to tap again for it.
+  tell: ({ realPrice }) =>
+    realPrice === 0
+      ? "上一笔订单已提交成功，可在我的订单中查看"
+      : "上一笔已在我的订单中，这一笔请再点一次提交",
 });
