@@ -53,10 +53,14 @@ export function usePresence() {
       purePath: route,
     });
   });
-  onHide(() => $utils.setOnlinePushStatus(true));
-  onUnload(() => {
+  /** What has come while the room was open has been counted too. */
+  function leave() {
     $utils.setOnlinePushStatus(true);
     chat.setUnreadCount(ALL_SEEN);
+  }
+  onHide(leave);
+  onUnload(() => {
+    leave();
     stopChecking();
   });
 }
