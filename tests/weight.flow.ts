@@ -10,7 +10,7 @@ async function openNote(app: AppOnPhone, user: string) {
   await app.open(weightNote);
 }
 
-test("the initial weight waits for an answer over a lost request and a call", async ({ app }) => {
+test("the initial weight waits for an answer over lost requests and a call", async ({ app }) => {
   const confirmed: string[] = [];
   app.page.on("request", (request) => {
     if (request.url().includes("confirmOriginalWeight")) confirmed.push(request.url());
@@ -21,10 +21,11 @@ test("the initial weight waits for an answer over a lost request and a call", as
   await app.sees("确认初始体重");
   await secondTry;
 
-  const reload = app.page.waitForResponse("**/selectCompleteJump");
+  await app.page.route("**/selectHealthReport?*", (route) => route.abort(), { times: 1 });
+  const reportAfterAll = app.page.waitForResponse("**/selectHealthReport?*");
   await app.phone((phone) => phone.hide());
   await app.phone((phone) => phone.show());
-  await reload;
+  await reportAfterAll;
   await app.sees("确认初始体重");
   expect(confirmed).toEqual([]);
 
