@@ -8,9 +8,10 @@ type Answer = ApiResponse<Partial<LikeReply> | null>;
 const says = (likeStatus: 0 | 1): Answer => ({ code: 200, data: { likeStatus } });
 const refused: Answer = { code: 501, data: "太快了" };
 
-/** A post with 5 likes; `shown` is its flag and its count. */
+/** A post with 5 likes, on two pages; `shown` is its flag and its count. */
 function setUp({ isFavour = false, readsAnswer = true } = {}) {
-  const post = { isFavour, likeCount: 5 };
+  const post = { id: "1", isFavour, likeCount: 5 };
+  const elsewhere = { ...post };
   const waiting: ((answer: Answer) => void)[] = [];
   const done = vi.fn();
   const tap = createLikes({
@@ -19,15 +20,20 @@ function setUp({ isFavour = false, readsAnswer = true } = {}) {
     send: () => new Promise<Answer>((resolve) => waiting.push(resolve)),
     isLiked: readsAnswer ? toldLike : undefined,
     refusal: "点赞发生错误:",
+    tell: (one) => [post, elsewhere].forEach((other) => Object.assign(other, one)),
     done: (_, isLiked) => done(isLiked),
   });
   return {
     tap: () => void tap(post),
+    tapElsewhere: () => void tap(elsewhere),
     async answer(reply: Answer) {
       waiting.shift()?.(reply);
       await wait(0);
     },
-    shown: () => [post.isFavour, post.likeCount],
+    shown() {
+      expect(elsewhere).toEqual(post);
+      return [post.isFavour, post.likeCount];
+    },
     isAsking: () => waiting.length > 0,
     done,
   };
@@ -65,15 +71,17 @@ test("the answer decides, reckoned from the state before the tap", async () => {
   }
 });
 
-test("a like whose answer was lost isn't taken back by the next tap", async () => {
-  const { tap, answer, shown } = setUp();
-  tap();
-  await answer({ code: 500, data: undefined });
-  expect(shown()).toEqual([false, 5]);
-  tap();
-  await answer(says(0));
-  await answer(says(1));
-  expect(shown()).toEqual([true, 6]);
+test("a like whose answer was lost isn't taken back by the next tap, on whatever page", async () => {
+  for (const next of ["tap", "tapElsewhere"] as const) {
+    const { answer, shown, ...taps } = setUp();
+    taps.tap();
+    await answer({ code: 500, data: undefined });
+    expect(shown()).toEqual([false, 5]);
+    taps[next]();
+    await answer(says(0));
+    await answer(says(1));
+    expect(shown()).toEqual([true, 6]);
+  }
 });
 
 test("taps on the way send one more request at most, and only for another wish", async () => {

@@ -13,6 +13,8 @@ interface Options<Flag, Count, Thing, Reply> {
   isLiked?: (reply: Reply) => boolean | undefined;
   /** What the toast of a failure says before the server's words. */
   refusal: string;
+  /** At each turn, though its answer is still to come: for other pages that show the thing. */
+  tell?: (thing: Thing, isLiked: boolean) => void;
   /** Once the server has answered: for a toast, a notice. */
   done?: (thing: Thing, isLiked: boolean) => void;
 }
@@ -38,16 +40,16 @@ export const toldLike = ({ likeStatus }: Partial<LikeReply>) =>
 export function createLikes<
   Flag extends string,
   Count extends string,
-  Thing extends Record<Flag, boolean | null> & Record<Count, number | null>,
+  Thing extends { id: string } & Record<Flag, boolean | null> & Record<Count, number | null>,
   Reply,
->({ flag, counts, send, isLiked, refusal, done }: Options<Flag, Count, Thing, Reply>) {
+>({ flag, counts, send, isLiked, refusal, tell, done }: Options<Flag, Count, Thing, Reply>) {
   interface State {
     isOn: boolean;
     counts: number[];
   }
   const underWay = new WeakMap<object, { before: State; hasTurned: boolean }>();
-  /** What may have turned on the server, since the answer was lost. */
-  const unsure = new WeakSet<object>();
+  /** Ids of what may have turned on the server, since the answer was lost. */
+  const unsure = new Set<string>();
 
   function read(thing: Thing): State {
     const flags: Record<Flag, boolean | null> = thing;
@@ -67,15 +69,16 @@ export function createLikes<
     counts.forEach((count, place) => {
       numbers[count] = Math.max(0, (before.counts[place] ?? 0) + step);
     });
+    tell?.(thing, isOn);
   }
 
   /** Gives false when there is nothing more to ask. */
   async function ask(thing: Thing, request: { before: State; hasTurned: boolean }) {
     request.hasTurned = false;
     const { before } = request;
-    const answer = await answered(send(thing, unsure.has(toRaw(thing))));
+    const answer = await answered(send(thing, unsure.has(thing.id)));
     if (answer.code !== 200) {
-      if (isLost(answer)) unsure.add(toRaw(thing));
+      if (isLost(answer)) unsure.add(thing.id);
       show(thing, before, before.isOn);
       showToast(refusal + messageOf(answer.data));
       return false;
@@ -84,7 +87,7 @@ export function createLikes<
     const told = answer.data ? isLiked?.(answer.data) : undefined;
     const isOn = told ?? !before.isOn;
     // The turn whose answer was lost has changed the count, too.
-    const wasUnsure = unsure.delete(toRaw(thing));
+    const wasUnsure = unsure.delete(thing.id);
     show(thing, before, isOn, wasUnsure ? undefined : isOn ? 1 : -1);
     done?.(thing, isOn);
     request.before = read(thing);

@@ -21,9 +21,11 @@ export const createExampleLikes = (place: "list" | "details") =>
       }),
     isLiked: ({ likeStatus }) => likeStatus === 1,
     refusal: place === "list" ? "" : "点赞发生错误:",
-    done({ id, favour }, isLiked) {
+    tell({ id, favour }, isLiked) {
       const like = { objectType: "MenuExample", objectId: id, isLiked, likeCount: favour };
       appEvents.emit("communityChanged", { kind: "like", ...like });
+    },
+    done(_, isLiked) {
       if (place === "list") $utils.showToast(isLiked ? "点赞成功" : "取消点赞成功");
     },
   });

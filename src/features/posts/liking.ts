@@ -29,19 +29,18 @@ const common = {
   counts: ["likeCount", "favour"] as ("likeCount" | "favour")[],
   isLiked: ({ likeStatus }: { likeStatus: number }) => likeStatus === 1,
   refusal: "点赞发生错误:",
+  tell: tellOthers,
 };
 
 export const likeInList = createLikes({
   ...common,
   send: (post: Dynamic) => send(post, { name: post.name, ownerType: 0 }),
-  done: tellOthers,
 });
 
 /** Among the posts of one dietitian. */
 export const likeOfDietitian = createLikes({
   ...common,
   send: (post: Dynamic) => send(post, { name: "Media", ownerType: 1 }),
-  done: tellOthers,
 });
 
 /** The author hears of it. */
@@ -50,7 +49,6 @@ export const likeOnPage = createLikes({
   send: (post: Dynamic) =>
     send(post, { name: post.content, ownerType: post.ownerUserType === "User" ? 0 : 1 }),
   done(post, isLiked) {
-    tellOthers(post, isLiked);
     if (isLiked) void $utils.addSnsRemind(post.id, ["TO_VIEW_LIKE"], null);
     else void $utils.cancelSnsRemind(post.id, ["TO_VIEW_LIKE"], null, null);
   },

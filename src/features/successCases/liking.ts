@@ -18,7 +18,7 @@ export const createCaseLikes = <
     ...options,
     flag: "isFavour",
     isLiked: ({ likeStatus }) => likeStatus === 1,
-    done: ({ id, favour }: Story, isLiked) => tellOfLike(id, isLiked, favour),
+    tell: ({ id, favour }: Story, isLiked) => tellOfLike(id, isLiked, favour),
   });
 
 export function tellOfLike(objectId: string, isLiked: boolean, likeCount: number) {

@@ -17,7 +17,7 @@ export const likeVideo = createLikes({
     $http($baseUrl.thumbUp, { objectId: id, objectName: name, objectType }),
   isLiked: toldLike,
   refusal: "点赞发生错误:",
-  done({ id, likeCount }, isLiked) {
+  tell({ id, likeCount }, isLiked) {
     const like = { objectType, objectId: id, isLiked, likeCount };
     appEvents.emit("communityChanged", { kind: "like", ...like });
   },
@@ -41,7 +41,7 @@ export const collectVideo = createLikes({
     return orDone(() => $http($baseUrl.insertCollect, collect), look);
   },
   refusal: "收藏发生错误:",
-  done({ id, collectCount }, isCollect) {
+  tell({ id, collectCount }, isCollect) {
     appEvents.emit("communityChanged", { kind: "collect", videoId: id, isCollect, collectCount });
   },
 });

@@ -36,20 +36,16 @@ const common = {
   counts: ["likeCount"] as ["likeCount"],
   send,
   isLiked: toldLike,
+  tell: tellOthers,
 } as const;
 
-const likeUnderVideo = createLikes({
-  ...common,
-  refusal: "点赞发生错误:",
-  done: tellOthers,
-});
+const likeUnderVideo = createLikes({ ...common, refusal: "点赞发生错误:" });
 
 const likeElsewhere = createLikes({
   ...common,
   refusal: "点赞失败:",
   done(reply: Reply, isLiked) {
     $utils.showToast(isLiked ? "点赞成功" : "取消点赞成功");
-    tellOthers(reply, isLiked);
     remind(reply, isLiked);
   },
 });
