@@ -37,7 +37,7 @@ test("a newcomer signs in with the code from an SMS", async ({ app, server }) =>
   await app.sees("用户5678");
 });
 
-test("who signs up over a shared card and is led home earns its sharer beans", async ({
+test("who signs up over a shared card earns its sharer beans, though the line is lost then", async ({
   app,
   server,
 }) => {
@@ -48,9 +48,14 @@ test("who signs up over a shared card and is led home earns its sharer beans", a
   await app.tap("获取验证码");
   await app.sees("已发送至+86 139****0000");
   await app.reload();
+  await app.page.route("**/bindRmdId?*", (route) => route.abort());
   await app.page.getByRole("textbox").fill(await readSms(server));
   await app.tap("跳过");
   await app.sees("用户0000");
+  await app.page.unroute("**/bindRmdId?*");
+  const rewarded = app.page.waitForResponse("**/bindRmdId?*");
+  await app.reload();
+  await rewarded;
 
   await app.signInAs("13800000007");
   await app.open("/pages/my/coin/coin");

@@ -3,7 +3,7 @@ import { $baseUrl, $http, answered, isLost, silent } from "@/api";
 import { rmdIdOf } from "@/pages/common/transfer/sharedLink";
 import { lineReturns } from "@/platform/line";
 import { openPages, parseQuery } from "@/platform/pages";
-import { useUserStore } from "@/store";
+import { ownStorage, useUserStore } from "@/store";
 
 /**
  * Tells the server who has signed in over a shared card, for the sharer's reward. The card's page
@@ -11,26 +11,28 @@ import { useUserStore } from "@/store";
  */
 export function followSharedCards() {
   const user = useUserStore();
-  let rmdId: string | undefined;
 
   async function bind() {
+    const rmdId = ownStorage.read("sharedCard");
     if (!rmdId) return;
     const reply = await answered($http(silent($baseUrl.bindRmdId), { rmdId }));
-    if (!isLost(reply)) rmdId = undefined;
+    if (!isLost(reply)) ownStorage.remove("sharedCard");
   }
 
   watch(
     () => user.signIns,
     () => {
-      rmdId = cardBeneath();
-      void bind();
+      const rmdId = cardBeneath();
+      if (rmdId) ownStorage.write("sharedCard", rmdId);
     },
     { flush: "sync" }, // the way on can close the card
   );
-  watch(lineReturns, bind);
+  watch([() => user.userInfo?.id, lineReturns], bind);
 }
 
 function cardBeneath(): string | undefined {
-  const card = openPages().find(({ route }) => route === "pages/common/transfer/transfer");
+  const card = openPages()
+    .filter(({ route }) => route === "pages/common/transfer/transfer")
+    .at(-1);
   return card && rmdIdOf(parseQuery(card.query));
 }

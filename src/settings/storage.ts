@@ -48,6 +48,8 @@ export interface OwnValues {
   unanswered: Unanswered;
   /** Id of the order whose payment another app is taking. */
   paying: string;
+  /** Recommendation id of the card over which he has signed in, until the server knows. */
+  sharedCard: string;
 }
 
 export type OwnedValues = {
