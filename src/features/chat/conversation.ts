@@ -92,7 +92,10 @@ export class Conversation {
     return true;
   }
 
-  /** Puts the record in the place of the message with this mark, which goes without one. */
+  /**
+   * Puts the record in the place of the message with this mark, which goes without one. A message
+   * can have been read before the server's record of it comes.
+   */
   replace(mark: string, item?: ShownMessage) {
     const isShown = item && this.rows.some((row) => row.id === item.id && keyOf(row) !== mark);
     if (item) this.known.add(item.id);
@@ -100,7 +103,11 @@ export class Conversation {
     this.set(
       !item || isShown
         ? this.rows.filter((row) => row.chatItemMark !== mark)
-        : this.rows.map((row) => (row.chatItemMark === mark ? item : row)),
+        : this.rows.map((row) => {
+            if (row.chatItemMark !== mark) return row;
+            const isRead = !isUnsent(item) && row.isOppositeRead;
+            return isRead ? { ...item, isOppositeRead: true } : item;
+          }),
     );
   }
 

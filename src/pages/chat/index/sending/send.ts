@@ -75,11 +75,12 @@ const sendText = (item: UnsentMessage) =>
 
 /** A file that has arrived before isn't uploaded again. */
 async function post(item: UnsentMessage, isWanted: () => boolean) {
-  if (item.type === "text") return sendText(item);
-  item.upload ??= await uploadFile(item);
+  const upload = item.type === "text" ? undefined : (item.upload ??= await uploadFile(item));
   if (!isWanted()) throw new SendFailure("");
-  unsentMessages.save(item);
-  return sendFile(item, item.upload);
+  if (upload) unsentMessages.save(item);
+  // Whatever was read until now, it wasn't this message.
+  show({ ...item, loadStatus: "loading" }, item.chatItemMark);
+  return upload ? sendFile(item, upload) : sendText(item);
 }
 
 /**
