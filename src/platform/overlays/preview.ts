@@ -1,5 +1,5 @@
-import { defineAsyncComponent } from "vue";
-import { raiseShow } from "../pages/pageStack";
+import { defineAsyncComponent, watch } from "vue";
+import { raiseShow, topPage } from "../pages/pageStack";
 import { drawOverPages } from "./cards";
 
 const PicturePreview = defineAsyncComponent(() => import("./PicturePreview.vue"));
@@ -10,8 +10,14 @@ export function previewImages({ urls, current = 0 }: { urls: string[]; current?:
     urls,
     current,
     onClose() {
-      remove();
+      close();
       raiseShow();
     },
   });
+  // A tapped notification opens its page while they show.
+  const stop = watch(topPage, close);
+  function close() {
+    stop();
+    remove();
+  }
 }
