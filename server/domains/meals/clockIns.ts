@@ -19,9 +19,9 @@ import { answerExtra, score } from "./scores";
 const dayOfType = (type: number | string | undefined) =>
   dateOf(dayjs().add(type === undefined || type === "" ? 0 : Number(type) - 1, "day"));
 
-/** She judges what was eaten, and says so in the chat. */
+/** She judges what was eaten, and says so in the chat. For a graduate she does so after a renewal. */
 function showDietitian(member: Member, text: string, judge: () => void) {
-  if (!hasDietitian(member)) return;
+  if (!hasDietitian(member) || member.vipType === 5) return;
   later(2000, () => {
     judge();
     dietitianWrites(member, text);

@@ -52,6 +52,27 @@ test("an extra meal finds its day by date or index, also one without a plan", as
   expect(await add("", { eatMoreTime: 1 })).toMatchObject({ code: 501 });
 });
 
+test.each([
+  [6, 1, 2],
+  [5, 0, 0],
+])(
+  "of member %i, the dietitian judges a meal and a snack: %i",
+  async (place, scoreStatus, said) => {
+    token = await tokenOf(place);
+    const unread = async () =>
+      Object(await ask($baseUrl.selectAppFloatingWindow, {}, token)).data.unreadCount;
+    const before = await unread();
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+    await clockIn({});
+    await ask($baseUrl.extraMeal, { eatMoreContent: "苹果", mediaList: [], eatMoreTime: 1 }, token);
+    vi.advanceTimersByTime(2000);
+    const plan = await planOf(dayOf(0));
+    expect(plan?.itemsV2?.[2]).toMatchObject({ clockInStatus: 1, scoreStatus });
+    expect(plan?.eatMoreList).toMatchObject([{ scoreStatus }]);
+    expect(await unread()).toBe(before + said);
+  },
+);
+
 test("a meal and what was added to it answer to their owner alone", async () => {
   const plan = await planOf(dayOf(-1));
   const [, lunch] = plan?.itemsV2 ?? [];

@@ -27,7 +27,7 @@ function recordedMeals({ vipType, mobile }: Member, ago: number): number {
   return mobile?.endsWith("13800000004") ? 2 : 0;
 }
 
-/** Fills a day of the past. The latest meal still waits for its score. */
+/** Fills a day of the past. Today's latest meal still waits for its score. */
 export function recordPast(member: Member, day: DayRecord, ago: number) {
   const recorded = recordedMeals(member, ago);
   if (recorded === 0) return;
@@ -47,7 +47,7 @@ export function recordPast(member: Member, day: DayRecord, ago: number) {
       { length: photos },
       (_, photo) => `/up/match/meal-${date}-${place}${photo}.png`,
     );
-    const isWaiting = ago <= 1 && place === recorded - 1;
+    const isWaiting = ago === 0 && place === recorded - 1;
     if (!isWaiting) score(day, meal, place, at(time));
   });
   if (ago === 0) return;
