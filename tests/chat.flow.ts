@@ -33,6 +33,31 @@ test("the dietitian reads a message, types, and answers it", async ({ app, serve
   await app.sees("减脂服务群(在线)");
 });
 
+test("what a member reads as it comes is not told as new, in the room or on the tabs", async ({
+  app,
+  server,
+}) => {
+  const newcomer = "13800000008";
+  const write = (text: string) => server.post("/stand-in/chat", { phone: newcomer, text });
+  const badge = app.page.locator(".page.is-top nav b");
+  await app.open();
+  await app.signInAs(newcomer);
+  await badge.waitFor();
+  await app.open("/pages/chat/index/index");
+  await app.sees("减脂服务群(在线)");
+  // The first ones leave room on the screen, the last ones don't.
+  for (let count = 1; count <= 12; count++) {
+    await write(`第${count}杯水`);
+    await app.sees(`第${count}杯水`);
+    expect(await app.page.getByText("条新消息").count()).toBe(0);
+  }
+  await app.back();
+  await app.sees("叶知秋");
+  expect(await badge.count()).toBe(0);
+  await write("睡前别喝了");
+  await badge.getByText("1", { exact: true }).waitFor();
+});
+
 test("a message that got no answer waits over a reload, and is sent once", async ({
   app,
   server,

@@ -31,15 +31,22 @@ test("a push shows a banner in the foreground, which a tap, the back key and tim
   await app.seesNo(payload.content);
 });
 
-test("a message of the dietitian reaches the app in the background", async ({ app, server }) => {
+test("a message of the dietitian reaches the app in the background, though a photo lies over it", async ({
+  app,
+  server,
+}) => {
   await app.open();
   await app.signInAs("13800000004");
-  await app.sees("苏晚晴");
+  await app.open("/pages/plan/new-diet-plan/new-diet-plan?index=0&current=0");
+  await app.tap("查看第1张照片");
+  const photo = app.page.locator(".van-image-preview");
+  await photo.waitFor();
   await app.phone((phone) => phone.hide());
   await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
   await app.sees(payload.content);
   await app.tap("打开");
   await expect.poll(() => app.path).toBe("/pages/chat/index/index?chatTableId=chat-1004");
+  await photo.waitFor({ state: "detached" });
 });
 
 test("a message reaches whoever left the chat while the line was lost", async ({ app, server }) => {
