@@ -3,7 +3,7 @@ import { UNREADABLE } from "./replyRules";
 /** What was lost since the user last did something, by its address, and what he has read of it. */
 const lost = new Set<string>();
 const told = new Set<string>();
-/** Something else was lost since he read the last text, which may be the same. */
+/** What was lost last hadn't been lost before: its text is news, though others had the same. */
 let isNews = false;
 
 for (const deed of ["pointerup", "pointercancel", "keydown", "popstate"]) {
@@ -16,7 +16,7 @@ function forget() {
 
 /** Called for each lost answer. */
 export function noteLoss(address: string) {
-  isNews ||= !lost.has(address);
+  isNews = !lost.has(address);
   lost.add(address);
 }
 
