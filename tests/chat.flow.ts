@@ -51,8 +51,25 @@ test("what a member reads as it comes is not told as new, in the room or on the 
     await app.sees(`第${count}杯水`);
     expect(await app.page.getByText("条新消息").count()).toBe(0);
   }
+
+  // What is unread as the app shows comes late: she has read it, and left.
+  const check = "**/selectUserIsExistUnread";
+  let leave = () => {};
+  const left = new Promise<void>((resolve) => (leave = resolve));
+  await app.phone((phone) => phone.hide());
+  await write("睡前再喝一杯");
+  await app.page.locator(".page.is-top").getByText("睡前再喝一杯").waitFor();
+  await app.page.route(check, async (route) => {
+    const response = await route.fetch();
+    await left;
+    await route.fulfill({ response });
+  });
+  const answer = app.page.waitForResponse(check);
+  await app.phone((phone) => phone.show());
   await app.back();
   await app.sees("叶知秋");
+  leave();
+  await answer;
   expect(await badge.count()).toBe(0);
   await write("睡前别喝了");
   await badge.getByText("1", { exact: true }).waitFor();

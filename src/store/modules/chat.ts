@@ -108,6 +108,14 @@ export const useChatStore = defineStore("chat", {
     setUnreadCount(count: number) {
       this.unreadCount = count;
     },
+    /**
+     * To be called when the server is asked for the unread count. Tells, when that comes, whether it
+     * still holds: it doesn't once the room was left, for it counts what was read there.
+     */
+    expectUnreadCount() {
+      const { chatUIHideTime } = this;
+      return () => chatUIHideTime === this.chatUIHideTime;
+    },
     refreshUnreadCount() {
       this.refreshUnreadCountTime = Date.now();
     },

@@ -57,6 +57,7 @@ export function usePresence() {
   function leave() {
     $utils.setOnlinePushStatus(true);
     chat.setUnreadCount(ALL_SEEN);
+    chat.setChatUIHideTime(Date.now());
   }
   onHide(leave);
   onUnload(() => {
