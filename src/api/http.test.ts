@@ -1,7 +1,16 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { HttpService } from "@/platform/phone";
 import { storage } from "@/settings/storage";
-import { $baseUrl, $http, answered, silent, unprompted, useSignInKeeper } from ".";
+import {
+  $baseUrl,
+  $http,
+  answered,
+  quietly,
+  showRefusal,
+  silent,
+  unprompted,
+  useSignInKeeper,
+} from ".";
 import { isNeverSent } from "./replyRules";
 import { RequestClient } from "./request";
 
@@ -113,9 +122,11 @@ test("what fails again without a deed of the user's is told once", async () => {
   // A scale has read a weight meanwhile.
   await $http($baseUrl.upperScale, { bodyWeight: 60.5, resistance: 500, tippedType: 1 });
   expect(overlays.showToast).toHaveBeenCalledTimes(2);
+  showRefusal(await quietly(() => $http($baseUrl.taskProgress)));
+  expect(overlays.showToast).toHaveBeenCalledTimes(3);
   dispatchEvent(new Event("pointerup"));
   await $http($baseUrl.taskProgress);
-  expect(overlays.showToast).toHaveBeenCalledTimes(3);
+  expect(overlays.showToast).toHaveBeenCalledTimes(4);
 });
 
 test("a late 401 leaves a newer sign-in alone", async () => {

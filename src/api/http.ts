@@ -7,6 +7,7 @@ import {
   answered,
   endsSignIn,
   isFailure,
+  isLost,
   isNeverSent,
   isReply,
   messageOf,
@@ -15,7 +16,7 @@ import {
 } from "./replyRules";
 import { RequestClient, type Header } from "./request";
 import { followServerClock } from "./serverClock";
-import { isOldNews } from "./toldLosses";
+import { expectNews, isOldNews } from "./toldLosses";
 
 /** The record may be left out where the operation needs no field. */
 type Given<Request> =
@@ -77,7 +78,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
       if (isReply(response.data)) hasCome(url);
       else lacks("answer");
       if (endsSignIn(reply)) lacks("signIn");
-      if (showsRefusal) showRefusal(reply, isUnprompted);
+      if (showsRefusal) tell(reply, isUnprompted);
       checkSignIn(reply, token, isUnprompted);
     },
     () => lacks("answer"),
@@ -96,8 +97,14 @@ export async function $http<Endpoint extends ApiEndpoint>(
   }
 }
 
+/** Ends what was asked `quietly`. Somebody waits for it: its loss is news, whatever else was lost. */
+export function showRefusal(reply: ApiResponse<unknown>) {
+  if (isLost(reply)) expectNews();
+  tell(reply);
+}
+
 /** What was never sent, and a line that was lost, have no text here. */
-export function showRefusal(reply: ApiResponse<unknown>, isUnprompted?: boolean) {
+function tell(reply: ApiResponse<unknown>, isUnprompted?: boolean) {
   if (reply.data === undefined || isNeverSent(String(reply.data))) return;
   if (!isFailure(reply) || (isUnprompted && endsSignIn(reply))) return;
   const title = messageOf(reply.data);

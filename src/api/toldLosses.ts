@@ -3,7 +3,7 @@ import { UNREADABLE } from "./replyRules";
 /** What was lost since the user last did something, by its address, and what he has read of it. */
 const lost = new Set<string>();
 const told = new Set<string>();
-/** What was lost last hadn't been lost before: its text is news, though others had the same. */
+/** The next text is news, though others had the same. */
 let isNews = false;
 
 for (const deed of ["pointerup", "pointercancel", "keydown", "popstate"]) {
@@ -18,6 +18,10 @@ function forget() {
 export function noteLoss(address: string) {
   isNews = !lost.has(address);
   lost.add(address);
+}
+
+export function expectNews() {
+  isNews = true;
 }
 
 /** What the app tries again by itself may fail again and again: its text is news once. */
