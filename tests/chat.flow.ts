@@ -1,3 +1,4 @@
+import type { Route } from "playwright-core";
 import { expect, test } from "./harness";
 import type { AppOnPhone } from "./harness/app";
 import type { FlowServer } from "./harness/server";
@@ -31,6 +32,31 @@ test("the dietitian reads a message, types, and answers it", async ({ app, serve
   await dietitian({ act: "停止输入", text: "昨晚睡得怎么样？" });
   await app.sees("昨晚睡得怎么样？");
   await app.sees("减脂服务群(在线)");
+});
+
+test("on a slow line, the read mark tells whether a message had arrived when the dietitian read", async ({
+  app,
+  server,
+}) => {
+  await enterRoom(app, server);
+  const send = async (text: string) => {
+    await app.type("新消息", text);
+    await app.tap("发送");
+  };
+  for (const hasArrived of [false, true]) {
+    await send("早上好");
+    await app.sees("未读");
+    const read = async (route: Route) => {
+      const response = hasArrived ? await route.fetch() : undefined;
+      await server.post("/stand-in/chat", { phone, act: "已读" });
+      await app.seesNo("未读");
+      await (response ? route.fulfill({ response }) : route.continue());
+    };
+    await app.page.route(sending, read, { times: 1 });
+    await send("在吗");
+    const last = app.page.locator(".message-scroller .row").last();
+    await last.getByText(hasArrived ? "已读" : "未读").waitFor();
+  }
 });
 
 test("what a member reads as it comes is not told as new, in the room or on the tabs", async ({

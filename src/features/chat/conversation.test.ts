@@ -66,16 +66,6 @@ test("the server's record takes the place of what was sent, whoever comes first"
   expect(ids()).toEqual(["1", "2", "3"]);
 });
 
-test("a message that is read before the server's record comes stays read, one that is sent later doesn't", () => {
-  chat.append(waiting("A"));
-  chat.append(waiting("B"));
-  chat.markRead();
-  chat.replace("B", waiting("B"));
-  chat.replace("A", { ...message("1"), chatItemMark: "A", loadStatus: "finish" });
-  chat.replace("B", { ...message("2"), chatItemMark: "B", loadStatus: "finish" });
-  expect(chat.rows.map((row) => row.isOppositeRead)).toEqual([true, false]);
-});
-
 test("a new first page takes the place of all but what came meanwhile or waits", () => {
   chat.begin([message("1"), message("2")]);
   chat.append(waiting("A"));

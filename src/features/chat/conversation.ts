@@ -93,22 +93,20 @@ export class Conversation {
   }
 
   /**
-   * Puts the record in the place of the message with this mark, which goes without one. A message
-   * can have been read before the server's record of it comes.
+   * Puts the record in the place of the message with this mark, which goes without one. True: the
+   * other side has read something since it was sent, and the record can't tell whether it was this.
    */
-  replace(mark: string, item?: ShownMessage) {
+  replace(mark: string, item?: ShownMessage): boolean {
+    const shown = this.rows.find((row) => row.chatItemMark === mark);
     const isShown = item && this.rows.some((row) => row.id === item.id && keyOf(row) !== mark);
     if (item) this.known.add(item.id);
     this.arrived.add(mark);
     this.set(
       !item || isShown
         ? this.rows.filter((row) => row.chatItemMark !== mark)
-        : this.rows.map((row) => {
-            if (row.chatItemMark !== mark) return row;
-            const isRead = !isUnsent(item) && row.isOppositeRead;
-            return isRead ? { ...item, isOppositeRead: true } : item;
-          }),
+        : this.rows.map((row) => (row.chatItemMark === mark ? item : row)),
     );
+    return Boolean(item && !isUnsent(item) && !item.isOppositeRead && shown?.isOppositeRead);
   }
 
   change(id: string, fields: Partial<ShownMessage>) {

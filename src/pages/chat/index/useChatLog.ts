@@ -1,5 +1,6 @@
 import { ref, shallowRef, watch } from "vue";
 import { answered, messageOf } from "@/api";
+import { untilAnswered } from "@/common/loads";
 import { $utils } from "@/common/ults";
 import { askLog } from "@/features/chat/askLog";
 import { Conversation } from "@/features/chat/conversation";
@@ -95,11 +96,17 @@ export function useChatLog() {
     return recent.filter((item) => conversation.append(item) && !item.isOneself);
   }
 
+  const renewReadMarks = untilAnswered(async () => {
+    const reply = await ask({});
+    if (reply.code === 200) conversation.renew(reply.data.list);
+  });
+
   watch(
     () => chat.replaceChatItemParams,
     (order) => {
-      if (order)
-        conversation.replace(order.chatItemMark, order.isRemove ? undefined : order.chatItem);
+      if (!order) return;
+      const { chatItemMark, chatItem, isRemove } = order;
+      if (conversation.replace(chatItemMark, isRemove ? undefined : chatItem)) renewReadMarks();
     },
     { flush: "sync" },
   );

@@ -75,12 +75,11 @@ const sendText = (item: UnsentMessage) =>
 
 /** A file that has arrived before isn't uploaded again. */
 async function post(item: UnsentMessage, isWanted: () => boolean) {
-  const upload = item.type === "text" ? undefined : (item.upload ??= await uploadFile(item));
+  if (item.type === "text") return sendText(item);
+  item.upload ??= await uploadFile(item);
   if (!isWanted()) throw new SendFailure("");
-  if (upload) unsentMessages.save(item);
-  // Whatever was read until now, it wasn't this message.
-  show({ ...item, loadStatus: "loading" }, item.chatItemMark);
-  return upload ? sendFile(item, upload) : sendText(item);
+  unsentMessages.save(item);
+  return sendFile(item, item.upload);
 }
 
 /**
