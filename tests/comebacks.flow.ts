@@ -32,6 +32,19 @@ test("what a lost line has swallowed comes by itself", async ({ app }) => {
   await app.sees("查看详情");
 });
 
+test("the chat comes by itself once a restarting server no longer answers with a page", async ({
+  app,
+}) => {
+  const api = /\/(user-center|message-inform)\//;
+  await app.open();
+  await app.signInAs(member);
+  await app.page.route(api, (route) => route.fulfill({ body: "<html>502</html>" }));
+  await app.open("/pages/example/chat");
+  await app.sees("重试");
+  await app.page.unroute(api);
+  await app.sees("拍照");
+});
+
 test("pictures that a lost line has kept back come by themselves", async ({ app }) => {
   const pictures = /\/up\//;
   const lost = () =>
