@@ -185,10 +185,20 @@ test("what a lost line has swallowed is made good in the open room", async ({ ap
   await isOffline(true);
   await dietitian({ act: "已读" });
   await dietitian({ act: "停止输入", text: "路上小心" });
+  const report = /appUpdateChatLogReadStatus/;
+  const isReported = () => app.page.waitForResponse(report);
+  const caughtUp = isReported();
   await isOffline(false);
   await app.sees("路上小心");
   await app.sees("减脂服务群(在线)");
   await app.seesNo("未读");
+
+  await caughtUp;
+  await app.page.route(report, (route) => route.abort(), { times: 1 });
+  const isLost = app.page.waitForEvent("requestfailed");
+  await dietitian({ text: "到家了吗？" });
+  await isLost;
+  await isReported();
 });
 
 test("last month's recipe is found by one word, and read where it stood", async ({ app }) => {

@@ -1,5 +1,6 @@
 import { watch } from "vue";
 import { $baseUrl, $http } from "@/api";
+import { untilAnswered } from "@/common/loads";
 import { noticeChat } from "@/features/chat/noticeChat";
 import { isOnTop, onHide, onShow, usePage } from "@/platform/pages";
 import { useChatStore } from "@/store";
@@ -20,11 +21,11 @@ export function useIncoming(
   const isMeant = (id?: string | null) => !id || String(id) === log.chatTableId.value;
 
   /** A hidden room reports when it shows. */
-  function reportRead() {
+  const reportRead = untilAnswered(() => {
     const chatTableId = log.chatTableId.value;
     if (!isShown || !chatTableId) return;
     void $http($baseUrl.updateHasRead, { chatTableId, source: 1 }).catch(() => {});
-  }
+  });
 
   watch(
     () => chat.chatMsg,
