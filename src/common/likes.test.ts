@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { ApiResponse } from "@/api";
 import type { LikeReply } from "@/types/like";
-import { createLikes, toldLike } from "./likes";
+import { createLikes } from "./likes";
 import { wait } from "./wait";
 
 type Answer = ApiResponse<Partial<LikeReply> | null>;
@@ -9,7 +9,7 @@ const says = (likeStatus: 0 | 1): Answer => ({ code: 200, data: { likeStatus } }
 const refused: Answer = { code: 501, data: "太快了" };
 
 /** A post with 5 likes, on two pages; `shown` is its flag and its count. */
-function setUp({ isFavour = false, readsAnswer = true } = {}) {
+function setUp({ isFavour = false } = {}) {
   const post = { id: "1", isFavour, likeCount: 5 };
   const elsewhere = { ...post };
   const waiting: ((answer: Answer) => void)[] = [];
@@ -18,7 +18,6 @@ function setUp({ isFavour = false, readsAnswer = true } = {}) {
     flag: "isFavour",
     counts: ["likeCount"],
     send: () => new Promise<Answer>((resolve) => waiting.push(resolve)),
-    isLiked: readsAnswer ? toldLike : undefined,
     refusal: "点赞发生错误:",
     tell: (one) => [post, elsewhere].forEach((other) => Object.assign(other, one)),
     done: (_, isLiked) => done(isLiked),
@@ -57,11 +56,6 @@ test("the answer decides, reckoned from the state before the tap", async () => {
   outdated.tap();
   await outdated.answer(says(1));
   expect(outdated.shown()).toEqual([true, 6]);
-
-  const silent = setUp({ isFavour: true, readsAnswer: false });
-  silent.tap();
-  await silent.answer(says(1));
-  expect(silent.shown()).toEqual([false, 4]);
 
   for (const data of [null, {}]) {
     const empty = setUp();

@@ -3,14 +3,15 @@ import { answered, isLost, messageOf, type ApiResponse } from "@/api";
 import type { LikeReply } from "@/types/like";
 import { showToast } from "./ults/toast";
 
-interface Options<Flag, Count, Thing, Reply> {
+interface Options<Flag, Count, Thing> {
   /** The field that tells whether the user likes it, and those that count along. */
   flag: Flag;
   counts: Count[];
-  /** Turns the like around on the server. `isUnsure`: the last answer was lost. */
-  send: (thing: Thing, isUnsure: boolean) => Promise<ApiResponse<Reply | null>>;
-  /** Whether it is liked now, where the answer tells; where it doesn't, it turns the flag. */
-  isLiked?: (reply: Reply) => boolean | undefined;
+  /**
+   * Turns the like around on the server. An answer without a state has turned the flag.
+   * `isUnsure`: the last answer was lost.
+   */
+  send: (thing: Thing, isUnsure: boolean) => Promise<ApiResponse<Partial<LikeReply> | null>>;
   /** What the toast of a failure says before the server's words. */
   refusal: string;
   /** At each turn, though its answer is still to come: for other pages that show the thing. */
@@ -18,10 +19,6 @@ interface Options<Flag, Count, Thing, Reply> {
   /** Once the server has answered: for a toast, a notice. */
   done?: (thing: Thing, isLiked: boolean) => void;
 }
-
-/** For `isLiked`: not every kind of thing has its state in the answer. */
-export const toldLike = ({ likeStatus }: Partial<LikeReply>) =>
-  likeStatus === undefined ? undefined : likeStatus === 1;
 
 /**
  * Likes that show at the tap and are settled by the answer; a failure brings back what was there.
@@ -41,8 +38,7 @@ export function createLikes<
   Flag extends string,
   Count extends string,
   Thing extends { id: string } & Record<Flag, boolean | null> & Record<Count, number | null>,
-  Reply,
->({ flag, counts, send, isLiked, refusal, tell, done }: Options<Flag, Count, Thing, Reply>) {
+>({ flag, counts, send, refusal, tell, done }: Options<Flag, Count, Thing>) {
   interface State {
     isOn: boolean;
     counts: number[];
@@ -84,8 +80,8 @@ export function createLikes<
       return false;
     }
     const wanted = read(thing).isOn;
-    const told = answer.data ? isLiked?.(answer.data) : undefined;
-    const isOn = told ?? !before.isOn;
+    const { likeStatus } = answer.data ?? {};
+    const isOn = likeStatus === undefined ? !before.isOn : likeStatus === 1;
     // The turn whose answer was lost has changed the count, too.
     const wasUnsure = unsure.delete(thing.id);
     show(thing, before, isOn, wasUnsure ? undefined : isOn ? 1 : -1);

@@ -19,7 +19,6 @@ export const createExampleLikes = (place: "list" | "details") =>
         toUserObjectNickName: example.sourceName,
         toUserType: 0,
       }),
-    isLiked: ({ likeStatus }) => likeStatus === 1,
     refusal: place === "list" ? "" : "点赞发生错误:",
     tell({ id, favour }, isLiked) {
       const like = { objectType: "MenuExample", objectId: id, isLiked, likeCount: favour };

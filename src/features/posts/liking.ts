@@ -27,7 +27,6 @@ function tellOthers({ id, likeCount }: Dynamic, isLiked: boolean) {
 const common = {
   flag: "isFavour" as const,
   counts: ["likeCount", "favour"] as ("likeCount" | "favour")[],
-  isLiked: ({ likeStatus }: { likeStatus: number }) => likeStatus === 1,
   refusal: "点赞发生错误:",
   tell: tellOthers,
 };

@@ -17,7 +17,6 @@ export const createCaseLikes = <
   createLikes({
     ...options,
     flag: "isFavour",
-    isLiked: ({ likeStatus }) => likeStatus === 1,
     tell: ({ id, favour }: Story, isLiked) => tellOfLike(id, isLiked, favour),
   });
 

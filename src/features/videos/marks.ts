@@ -1,6 +1,6 @@
 import { $baseUrl, $http, messageOf, quietly } from "@/api";
 import { appEvents } from "@/common/appEvents";
-import { createLikes, toldLike } from "@/common/likes";
+import { createLikes } from "@/common/likes";
 import { orDone } from "@/common/orDone";
 import { videoStill } from "@/common/ossAddress";
 import { foundIn } from "@/common/sendOnce";
@@ -15,7 +15,6 @@ export const likeVideo = createLikes({
   counts: ["likeCount"],
   send: ({ id, name }: Media) =>
     $http($baseUrl.thumbUp, { objectId: id, objectName: name, objectType }),
-  isLiked: toldLike,
   refusal: "点赞发生错误:",
   tell({ id, likeCount }, isLiked) {
     const like = { objectType, objectId: id, isLiked, likeCount };

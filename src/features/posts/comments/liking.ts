@@ -1,6 +1,6 @@
 import { $baseUrl, $http } from "@/api";
 import { appEvents } from "@/common/appEvents";
-import { createLikes, toldLike } from "@/common/likes";
+import { createLikes } from "@/common/likes";
 import { $utils } from "@/common/ults";
 import type { Reply } from "@/types/reply";
 import { isOfVideo } from "./sending";
@@ -35,7 +35,6 @@ const common = {
   flag: "isUserLike",
   counts: ["likeCount"] as ["likeCount"],
   send,
-  isLiked: toldLike,
   tell: tellOthers,
 } as const;
 
