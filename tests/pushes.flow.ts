@@ -37,16 +37,25 @@ test("a message of the dietitian reaches the app in the background, though a pho
 }) => {
   await app.open();
   await app.signInAs("13800000004");
+  const write = (does: object) => server.post("/stand-in/chat", { phone: "13800000004", ...does });
+  const photo = app.page.locator(".van-image-preview");
+  async function followNotification() {
+    await photo.waitFor();
+    await app.phone((phone) => phone.hide());
+    await write({ text: payload.content });
+    await app.tap("打开");
+    await expect.poll(() => app.path).toBe("/pages/chat/index/index?chatTableId=chat-1004");
+    await photo.waitFor({ state: "detached" });
+  }
   await app.open("/pages/plan/new-diet-plan/new-diet-plan?index=0&current=0");
   await app.tap("查看第1张照片");
-  const photo = app.page.locator(".van-image-preview");
-  await photo.waitFor();
-  await app.phone((phone) => phone.hide());
-  await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
-  await app.sees(payload.content);
-  await app.tap("打开");
-  await expect.poll(() => app.path).toBe("/pages/chat/index/index?chatTableId=chat-1004");
-  await photo.waitFor({ state: "detached" });
+  await followNotification();
+
+  await write({ act: "图片" });
+  await write({ text: "像这样搭配" });
+  await app.sees("像这样搭配");
+  await app.page.getByAltText("图片").last().tap();
+  await followNotification();
 });
 
 test("a message reaches whoever left the chat while the line was lost", async ({ app, server }) => {

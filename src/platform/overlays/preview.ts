@@ -1,5 +1,5 @@
-import { defineAsyncComponent, watch } from "vue";
-import { raiseShow, topPage } from "../pages/pageStack";
+import { defineAsyncComponent } from "vue";
+import { followStack, raiseShow } from "../pages/pageStack";
 import { drawOverPages } from "./cards";
 
 const PicturePreview = defineAsyncComponent(() => import("./PicturePreview.vue"));
@@ -15,7 +15,7 @@ export function previewImages({ urls, current = 0 }: { urls: string[]; current?:
     },
   });
   // A tapped notification opens its page while they show.
-  const stop = watch(topPage, close);
+  const stop = followStack(close);
   function close() {
     stop();
     remove();

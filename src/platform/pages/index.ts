@@ -19,6 +19,7 @@ export { isOnTop, moveAfter, moveInAnyCase } from "./laterMoves";
 export {
   back,
   currentUrl,
+  followStack,
   navigate,
   pageBeneath,
   redirect,

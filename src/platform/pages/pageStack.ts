@@ -54,9 +54,10 @@ export function slide(): "in" | "out" | undefined {
   return stack.leaving && "out";
 }
 
-/** Calls back after every move. */
-export function followStack(follower: () => void) {
+/** Calls back after every move, also one to the page that is on top, until the result is called. */
+export function followStack(follower: () => void): () => void {
   followers.add(follower);
+  return () => void followers.delete(follower);
 }
 
 /** Opens a page over the top one. False: the page can't be opened so, and nothing has changed. */
