@@ -11,9 +11,10 @@ vi.mock("@/api", () => ({
   $http,
   $baseUrl: { getUserPopup: "list", finishPopup: "finish", toggleRetract: "toggle" },
   messageOf: String,
+  reportLacks: (act: () => unknown) => act(),
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
-vi.mock("@/platform/pages", () => ({ navigate: vi.fn(), usePage: () => ({}) }));
+vi.mock("@/platform/pages", () => ({ navigate: vi.fn(), onShow: vi.fn(), usePage: () => ({}) }));
 vi.mock("@/platform/phone", () => ({ phone: { system: { info: () => ({ platform: "ios" }) } } }));
 
 const notice = (id: string, type: UserPopupType, change: Partial<UserPopup> = {}): UserPopup => ({
