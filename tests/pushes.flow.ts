@@ -1,10 +1,24 @@
 import { expect, test } from "./harness";
+import type { AppOnPhone } from "./harness/app";
+import type { FlowServer } from "./harness/server";
 
 const payload = {
   title: "李沐然",
   content: "早餐搭配得很棒",
   url: "/pages/login/select-country/select-country",
 };
+
+/**
+ * The dietitian writes until the phone tells of it. Its push line can need some seconds to come back,
+ * and the word that the chat was left can be slower than she.
+ */
+async function notify(app: AppOnPhone, server: FlowServer) {
+  const isTold = async () => {
+    await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
+    return app.find("打开").count();
+  };
+  await expect.poll(isTold, { interval: 1000, timeout: 30_000 }).toBe(1);
+}
 
 test("a push shows a banner in the foreground, which a tap, the back key and time take away", async ({
   app,
@@ -42,7 +56,7 @@ test("a message of the dietitian reaches the app in the background, though a pho
   async function followNotification() {
     await photo.waitFor();
     await app.phone((phone) => phone.hide());
-    await write({ text: payload.content });
+    await notify(app, server);
     await app.tap("打开");
     await expect.poll(() => app.path).toBe("/pages/chat/index/index?chatTableId=chat-1004");
     await photo.waitFor({ state: "detached" });
@@ -68,10 +82,5 @@ test("a message reaches whoever left the chat while the line was lost", async ({
     hide();
   });
   await app.phone(({ set }) => set({ isOffline: false }));
-  // The phone's own push line needs some seconds to come back.
-  const isTold = async () => {
-    await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
-    return app.find("打开").count();
-  };
-  await expect.poll(isTold, { interval: 1000 }).toBe(1);
+  await notify(app, server);
 });
