@@ -47,6 +47,7 @@ test("the home screen takes the app, whose shortcuts each open their page once",
   await app.reload();
   await expect.poll(() => app.path).toBe("/pages/plan/drink-plan/drink-plan");
   await app.back();
+  await expect.poll(() => app.path).toBe("/pages/example/index");
   await app.reload();
   await app.sees("分享APP");
   expect(app.path).toBe("/pages/example/index");
