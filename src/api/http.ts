@@ -1,4 +1,4 @@
-import { hasCome } from "@/platform/line";
+import { noteArrival } from "@/platform/line";
 import { maskPage, showToast } from "@/platform/overlays";
 import { storage } from "@/settings/storage";
 import type { ApiEndpoint, ApiResponse, ReplyOf, RequestOf } from "./endpoint";
@@ -16,7 +16,7 @@ import {
 } from "./replyRules";
 import { RequestClient, type Header } from "./request";
 import { followServerClock } from "./serverClock";
-import { expectNews, isOldNews } from "./toldLosses";
+import { expectNews, tellOnce } from "./toldLosses";
 
 /** The record may be left out where the operation needs no field. */
 type Given<Request> =
@@ -75,7 +75,7 @@ export async function $http<Endpoint extends ApiEndpoint>(
     (response) => {
       const reply = readReply(response.data);
       followServerClock(reply.returnTime);
-      if (isReply(response.data)) hasCome(url);
+      if (isReply(response.data)) noteArrival(url);
       else lacks("answer");
       if (endsSignIn(reply)) lacks("signIn");
       if (showsRefusal) tell(reply, isUnprompted);
@@ -108,7 +108,7 @@ function tell(reply: ApiResponse<unknown>, isUnprompted?: boolean) {
   if (reply.data === undefined || isNeverSent(String(reply.data))) return;
   if (!isFailure(reply) || (isUnprompted && endsSignIn(reply))) return;
   const title = messageOf(reply.data);
-  if (!isOldNews(title)) void showToast({ title, duration: 1000, mask: true });
+  tellOnce(title, () => void showToast({ title, duration: 1000, mask: true }));
 }
 
 /** Asks for a new sign-in where the server has ended the one that was sent. */

@@ -3,7 +3,7 @@ import { UNREADABLE } from "./replyRules";
 /** What was lost since the user last did something, by its address, and what he has read of it. */
 const lost = new Set<string>();
 const told = new Set<string>();
-/** The next text is news, though others had the same. */
+/** The next text is told, though others had the same. */
 let isNews = false;
 
 for (const deed of ["pointerup", "pointercancel", "keydown", "popstate"]) {
@@ -24,11 +24,12 @@ export function expectNews() {
   isNews = true;
 }
 
-/** What the app tries again by itself may fail again and again: its text is news once. */
-export function isOldNews(text: string): boolean {
-  if (!text.includes(UNREADABLE)) return false;
-  const isOld = told.has(text) && !isNews;
-  told.add(text);
-  isNews = false;
-  return isOld;
+/** What the app tries again by itself may fail again and again: the user is told once. */
+export function tellOnce(text: string, tell: () => void) {
+  if (text.includes(UNREADABLE)) {
+    if (told.has(text) && !isNews) return;
+    told.add(text);
+    isNews = false;
+  }
+  tell();
 }

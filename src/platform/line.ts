@@ -24,7 +24,7 @@ export function lookForLine(address: string) {
 }
 
 /** Called for whatever has come: if it gets lost again, that is another break of the line. */
-export function hasCome(address: string) {
+export function noteArrival(address: string) {
   lost.delete(address);
   pauses.delete(address);
 }

@@ -1,5 +1,5 @@
 import { watch } from "vue";
-import { hasCome, lineReturns, lookForLine } from "./line";
+import { lineReturns, lookForLine, noteArrival } from "./line";
 
 /** A picture that fails on a line that stands won't come any more. */
 const MOST_TRIES = 5;
@@ -11,7 +11,7 @@ export function reloadLostPictures() {
 
   onPicture("load", (picture) => {
     tries.delete(picture.src);
-    hasCome(picture.src);
+    noteArrival(picture.src);
     delete picture.dataset.isLost;
   });
   onPicture("error", (picture) => {

@@ -1,5 +1,5 @@
 import { nextTick, onErrorCaptured, shallowRef, watch, type Component } from "vue";
-import { hasCome, lineReturns, lookForLine } from "../line";
+import { lineReturns, lookForLine, noteArrival } from "../line";
 import { warn } from "../log";
 import { findNewRelease } from "../serverCheck";
 import type { OpenedPage } from "./openedPage";
@@ -23,7 +23,7 @@ export function usePageContent(page: OpenedPage) {
           component: await pageTable.load(path),
         })),
       ]);
-      hasCome(page.route);
+      noteArrival(page.route);
       subWindows.value = declared;
       content.value = component;
     } catch (error) {
