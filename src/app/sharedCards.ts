@@ -16,7 +16,8 @@ export function followSharedCards() {
     const rmdId = ownStorage.read("sharedCard");
     if (!rmdId) return;
     const reply = await answered($http(silent($baseUrl.bindRmdId), { rmdId }));
-    if (!isLost(reply)) ownStorage.remove("sharedCard");
+    // Somebody else may have signed in over another card meanwhile.
+    if (!isLost(reply) && ownStorage.read("sharedCard") === rmdId) ownStorage.remove("sharedCard");
   }
 
   watch(
