@@ -14,7 +14,10 @@ export function loadOnce<Result>(load: () => Result): () => Result {
   return run;
 }
 
-/** `loadOnce` for later: what a page reports by itself, such as a film's end. It may arrive twice. */
+/**
+ * `loadOnce` without the first run: for what is asked after an `await`, or what the page reports
+ * later, such as a film's end. A report may arrive twice.
+ */
 export function untilAnswered<Result>(send: () => Result): () => Result {
   const { run, lacks } = followed(send);
   onSignIn(() => lacks.has("signIn") && run());
