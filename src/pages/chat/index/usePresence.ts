@@ -53,7 +53,7 @@ export function usePresence() {
       purePath: route,
     });
   });
-  /** What has come while the room was open has been counted too. */
+  /** The badges have counted what came meanwhile, though it was read here. */
   function leave() {
     $utils.setOnlinePushStatus(true);
     chat.setUnreadCount(ALL_SEEN);
