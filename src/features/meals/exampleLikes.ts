@@ -1,7 +1,7 @@
 import { $baseUrl, $http } from "@/api";
-import { appEvents } from "@/common/appEvents";
 import { createLikes } from "@/common/likes";
 import { $utils } from "@/common/ults";
+import { tellOfLike } from "@/features/posts/changes";
 import type { ExcellentCase } from "@/types/mealPlan";
 
 /** Likes of example meals. The list says what has happened, the details only what has failed. */
@@ -20,10 +20,7 @@ export const createExampleLikes = (place: "list" | "details") =>
         toUserType: 0,
       }),
     refusal: place === "list" ? "" : "点赞发生错误:",
-    tell({ id, favour }, isLiked) {
-      const like = { objectType: "MenuExample", objectId: id, isLiked, likeCount: favour };
-      appEvents.emit("communityChanged", { kind: "like", ...like });
-    },
+    tell: ({ id, favour }, isLiked) => tellOfLike("MenuExample", id, isLiked, favour),
     done(_, isLiked) {
       if (place === "list") $utils.showToast(isLiked ? "点赞成功" : "取消点赞成功");
     },

@@ -13,6 +13,16 @@ interface Liked {
   likeCount?: number;
 }
 
+/** Tells all open pages how a thing is liked now. */
+export function tellOfLike(
+  objectType: string,
+  objectId: string,
+  isLiked: boolean,
+  likeCount: number,
+) {
+  appEvents.emit("communityChanged", { kind: "like", objectType, objectId, isLiked, likeCount });
+}
+
 /** Shows in a list how its things were liked on other pages. */
 export function followLikes(objectType: string, rows: Liked[]) {
   onCommunityChange((change) => {

@@ -1,9 +1,9 @@
 import { $baseUrl, $http } from "@/api";
-import { appEvents } from "@/common/appEvents";
 import { createLikes } from "@/common/likes";
 import { $utils } from "@/common/ults";
 import type { Dynamic } from "@/types/dynamic";
 import type { LikeRequest } from "@/types/like";
+import { tellOfLike } from "./changes";
 
 const send = (
   post: Dynamic,
@@ -19,16 +19,12 @@ const send = (
     toUserType: ownerType,
   });
 
-function tellOthers({ id, likeCount }: Dynamic, isLiked: boolean) {
-  const like = { objectType: "Dynamic", objectId: id, isLiked, likeCount };
-  appEvents.emit("communityChanged", { kind: "like", ...like });
-}
-
 const common = {
   flag: "isFavour" as const,
   counts: ["likeCount", "favour"] as ("likeCount" | "favour")[],
   refusal: "点赞发生错误:",
-  tell: tellOthers,
+  tell: ({ id, likeCount }: Dynamic, isLiked: boolean) =>
+    tellOfLike("Dynamic", id, isLiked, likeCount),
 };
 
 export const likeInList = createLikes({

@@ -1,7 +1,6 @@
 import type { ApiResponse } from "@/api";
-import { appEvents } from "@/common/appEvents";
 import { createLikes } from "@/common/likes";
-import { followLikes } from "@/features/posts/changes";
+import { followLikes, tellOfLike } from "@/features/posts/changes";
 import type { LikeReply } from "@/types/like";
 import type { SuccessCase } from "@/types/successCase";
 
@@ -17,18 +16,8 @@ export const createCaseLikes = <
   createLikes({
     ...options,
     flag: "isFavour",
-    tell: ({ id, favour }: Story, isLiked) => tellOfLike(id, isLiked, favour),
+    tell: ({ id, favour }: Story, isLiked) => tellOfLike("Case", id, isLiked, favour),
   });
-
-export function tellOfLike(objectId: string, isLiked: boolean, likeCount: number) {
-  appEvents.emit("communityChanged", {
-    kind: "like",
-    objectType: "Case",
-    objectId,
-    isLiked,
-    likeCount,
-  });
-}
 
 /** Shows in a list what was done to its cases on other pages. */
 export const followCases = (rows: SuccessCase[]) => followLikes("Case", rows);

@@ -5,7 +5,7 @@ import { orDone } from "@/common/orDone";
 import { videoStill } from "@/common/ossAddress";
 import { foundIn } from "@/common/sendOnce";
 import { $utils } from "@/common/ults";
-import { isSameId, onCommunityChange } from "@/features/posts/changes";
+import { isSameId, onCommunityChange, tellOfLike } from "@/features/posts/changes";
 import type { Media } from "@/types/video";
 
 const objectType = "Media";
@@ -16,10 +16,7 @@ export const likeVideo = createLikes({
   send: ({ id, name }: Media) =>
     $http($baseUrl.thumbUp, { objectId: id, objectName: name, objectType }),
   refusal: "点赞发生错误:",
-  tell({ id, likeCount }, isLiked) {
-    const like = { objectType, objectId: id, isLiked, likeCount };
-    appEvents.emit("communityChanged", { kind: "like", ...like });
-  },
+  tell: ({ id, likeCount }, isLiked) => tellOfLike(objectType, id, isLiked, likeCount),
 });
 
 export const collectVideo = createLikes({

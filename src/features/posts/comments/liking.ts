@@ -1,8 +1,8 @@
 import { $baseUrl, $http } from "@/api";
-import { appEvents } from "@/common/appEvents";
 import { createLikes } from "@/common/likes";
 import { $utils } from "@/common/ults";
 import type { Reply } from "@/types/reply";
+import { tellOfLike } from "../changes";
 import { isOfVideo } from "./sending";
 
 const send = (reply: Reply) =>
@@ -15,11 +15,6 @@ const send = (reply: Reply) =>
     toUserObjectNickName: reply.userObjectNickName,
     toUserType: reply.userType === 2 ? 1 : 0,
   });
-
-function tellOthers({ id, likeCount }: Reply, isLiked: boolean) {
-  const like = { objectType: "Reply", objectId: id, isLiked, likeCount };
-  appEvents.emit("communityChanged", { kind: "like", ...like });
-}
 
 function remind(reply: Reply, isLiked: boolean) {
   const { userObjectId, userObjectNickName, userObjectImagePath, userObjectType } = reply;
@@ -35,7 +30,7 @@ const common = {
   flag: "isUserLike",
   counts: ["likeCount"] as ["likeCount"],
   send,
-  tell: tellOthers,
+  tell: ({ id, likeCount }: Reply, isLiked: boolean) => tellOfLike("Reply", id, isLiked, likeCount),
 } as const;
 
 const likeUnderVideo = createLikes({ ...common, refusal: "点赞发生错误:" });
