@@ -14,7 +14,7 @@ interface Options<Flag, Count, Thing> {
   send: (thing: Thing, isUnsure: boolean) => Promise<ApiResponse<Partial<LikeReply> | null>>;
   /** What the toast of a failure says before the server's words. */
   refusal: string;
-  /** At each turn, though its answer is still to come: for other pages that show the thing. */
+  /** At each turn, before the answer has come: for other pages that show the thing. */
   tell?: (thing: Thing, isLiked: boolean) => void;
   /** Once the server has answered: for a toast, a notice. */
   done?: (thing: Thing, isLiked: boolean) => void;

@@ -93,8 +93,8 @@ export class Conversation {
   }
 
   /**
-   * Puts the record in the place of the message with this mark, which goes without one. True: the
-   * other side has read something since it was sent, and the record can't tell whether it was this.
+   * Puts the record in the place of the message with this mark; without one, the message goes. True:
+   * the other side has read something since it was sent, and only the log tells whether it was this.
    */
   replace(mark: string, item?: ShownMessage): boolean {
     const shown = this.rows.find((row) => row.chatItemMark === mark);

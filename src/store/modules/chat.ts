@@ -44,7 +44,7 @@ interface ChatState {
   /** Tells the chat list to replace, or to remove, a message that it showed before it was sent. */
   replaceChatItemParams: ChatItemReplacement | null;
   customMsgWeApp: CustomMsg | null;
-  /** When the chat page was last hidden. */
+  /** When the chat page was last left. */
   chatUIHideTime: number | null;
   /** The chat page's repeated check that the server sees the sockets. */
   checkWsConnectStatusInterval: ReturnType<typeof setInterval> | null;
