@@ -201,6 +201,19 @@ test("what a lost line has swallowed is made good in the open room", async ({ ap
   await isReported();
 });
 
+test("a conversation that got lost as the room opened comes after what is written meanwhile", async ({
+  app,
+  server,
+}) => {
+  await server.post("/stand-in/chat", { phone, text: "今天吃什么？" });
+  await app.page.route("**/selectChatLogMsg", (route) => route.abort(), { times: 1 });
+  await enterRoom(app, server);
+  await app.sees("加载失败，点击重试");
+  await server.post("/stand-in/chat", { phone, text: "在吗？" });
+  await app.sees("在吗？");
+  await app.sees("今天吃什么？");
+});
+
 test("last month's recipe is found by one word, and read where it stood", async ({ app }) => {
   await app.open();
   await app.signInAs("13800000004");

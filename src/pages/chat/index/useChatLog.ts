@@ -56,7 +56,7 @@ export function useChatLog() {
     const reply = await ask({ pageSize: Math.max(unread, PAGE_SIZE) });
     if (request !== newestRequest) return false;
     if (reply.code !== 200) {
-      state.value = rows.value.length > 0 ? "ready" : "failed";
+      if (state.value !== "ready") state.value = "failed";
       tellRefusal(reply.data);
       return false;
     }
@@ -86,6 +86,7 @@ export function useChatLog() {
    * those of the other side, or nothing where the conversation has to begin anew.
    */
   async function catchUp(unread: number): Promise<ChatItem[] | undefined> {
+    if (state.value !== "ready") return undefined;
     const request = newestRequest;
     const reply = await ask({ pageSize: unread + OLDER_SIZE });
     if (request !== newestRequest || reply.code !== 200) return [];
