@@ -5,7 +5,17 @@ import type { NewOrder } from "@/types/checkout";
 import type { OrderListItem, OrderType } from "@/types/order";
 
 /** All others come from pages of their own. */
-const orderedHere: OrderType[] = ["NewVIP", "Ordinary", "Course", "Exchange"];
+const isOrderedHere: Record<OrderType, boolean> = {
+  NewVIP: true,
+  Ordinary: true,
+  Course: true,
+  Exchange: true,
+  RenewVIP: false,
+  GuardPeriod: false,
+  Dream: false,
+  SupportDream: false,
+  ActingCard: false,
+};
 
 /** It waits for its money, or was to cost none. One that was cancelled or paid is settled. */
 const isOpen = ({ orderStatus, realMoney }: OrderListItem, realPrice: number) =>
@@ -21,7 +31,7 @@ export const submitOrder = sendOnce<"order", NewOrder & { realMoney: number }>({
     const reply = await findNewOrder(
       since,
       (order) =>
-        orderedHere.includes(order.type) && order.amount === productNum && isOpen(order, realPrice),
+        isOrderedHere[order.type] && order.amount === productNum && isOpen(order, realPrice),
     );
     if (reply.code !== 200) return reply;
     if (!reply.data) return { ...reply, data: undefined };
