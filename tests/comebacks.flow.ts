@@ -32,6 +32,17 @@ test("what a lost line has swallowed comes by itself", async ({ app }) => {
   await app.sees("查看详情");
 });
 
+test("a page that can be pulled down comes though the code for that got lost", async ({ app }) => {
+  await app.open();
+  await app.signInAs(member);
+  const code = /PullDown-.*js$/;
+  await app.page.route(code, (route) => route.abort());
+  await app.open("/pages/find/sns-remind/sns-remind");
+  await app.sees("重新加载");
+  await app.page.unroute(code);
+  await app.page.locator(".is-top .pull-down").waitFor();
+});
+
 test("the chat comes by itself once a restarting server no longer answers with a page", async ({
   app,
 }) => {

@@ -4,11 +4,13 @@ import { warn } from "../log";
 import { findNewRelease } from "../serverCheck";
 import type { OpenedPage } from "./openedPage";
 import { placeOf } from "./pageStack";
-import { pageTable } from "./pageTable";
+import { pageTable, type WindowSettings } from "./pageTable";
 
 /** The code of a page and its sub-windows, and what becomes of one that doesn't load or draw. */
 export function usePageContent(page: OpenedPage) {
   const content = shallowRef<Component>();
+  /** What the content stands in. */
+  const wrapper = shallowRef<Component | "div">("div");
   const subWindows = shallowRef<{ id: string; component: Component }[]>([]);
   const failure = shallowRef<"loading" | "drawing">();
 
@@ -16,8 +18,9 @@ export function usePageContent(page: OpenedPage) {
   async function load() {
     failure.value = undefined;
     try {
-      const [component, ...declared] = await Promise.all([
+      const [component, around, ...declared] = await Promise.all([
         pageTable.load(page.route),
+        loadWrapper(page.view.window),
         ...(page.view.window.subWindows ?? []).map(async ({ id, path }) => ({
           id,
           component: await pageTable.load(path),
@@ -25,6 +28,7 @@ export function usePageContent(page: OpenedPage) {
       ]);
       noteArrival(page.route);
       subWindows.value = declared;
+      wrapper.value = around;
       content.value = component;
     } catch (error) {
       failure.value = "loading";
@@ -54,8 +58,11 @@ export function usePageContent(page: OpenedPage) {
     if (failure.value) await findNewRelease();
   }
 
-  return { content, subWindows, failure, tryAgain };
+  return { content, wrapper, subWindows, failure, tryAgain };
 }
+
+const loadWrapper = async (window: WindowSettings): Promise<Component | "div"> =>
+  window.enablePullDownRefresh ? (await import("./PullDown.vue")).default : "div";
 
 /** A build for users names the origin of an error by its number in Vue's reference. */
 const isDrawing = (origin: string) =>
