@@ -115,6 +115,12 @@ test("an order that turns out to be paid leads on", async () => {
   await payAfter();
   expect(pay).not.toHaveBeenCalled();
   expect(sheet.emitted("paySuccess")).toHaveLength(1);
+
+  $http.mockResolvedValueOnce({ code: 200, data: { id: "once" } });
+  $http.mockResolvedValueOnce({ code: 200, data: { orderStatus: 2 } });
+  pay.mockRejectedValueOnce(new Error("no answer"));
+  await payAfter();
+  expect(sheet.emitted("paySuccess")).toHaveLength(2);
 });
 
 test("a page that was left while the order was asked for opens no payment", async () => {
