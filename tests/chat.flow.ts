@@ -14,6 +14,11 @@ async function enterRoom(app: AppOnPhone, server: FlowServer) {
   await app.open("/pages/chat/index/index");
 }
 
+async function say(app: AppOnPhone, text: string) {
+  await app.type("新消息", text);
+  await app.tap("发送");
+}
+
 test("the dietitian reads a message, types, and answers it", async ({ app, server }) => {
   const dietitian = (does: object) => server.post("/stand-in/chat", { phone, ...does });
   await dietitian({ isSilent: true });
@@ -22,8 +27,7 @@ test("the dietitian reads a message, types, and answers it", async ({ app, serve
   await app.open("/pages/example/plan");
   await app.find("咨询").last().tap();
   await app.sees("减脂服务群(在线)");
-  await app.type("新消息", "早上好[太阳]");
-  await app.tap("发送");
+  await say(app, "早上好[太阳]");
   await app.sees("未读");
   await dietitian({ act: "已读" });
   await app.seesNo("未读");
@@ -39,12 +43,8 @@ test("on a slow line, the read mark tells whether a message had arrived when the
   server,
 }) => {
   await enterRoom(app, server);
-  const send = async (text: string) => {
-    await app.type("新消息", text);
-    await app.tap("发送");
-  };
   for (const hasArrived of [false, true]) {
-    await send("早上好");
+    await say(app, "早上好");
     await app.sees("未读");
     const read = async (route: Route) => {
       const response = hasArrived ? await route.fetch() : undefined;
@@ -53,7 +53,7 @@ test("on a slow line, the read mark tells whether a message had arrived when the
       await (response ? route.fulfill({ response }) : route.continue());
     };
     await app.page.route(sending, read, { times: 1 });
-    await send("在吗");
+    await say(app, "在吗");
     const last = app.page.locator(".message-scroller .row").last();
     await last.getByText(hasArrived ? "已读" : "未读").waitFor();
   }
@@ -107,8 +107,7 @@ test("a message that got no answer waits over a reload, and is sent once", async
 }) => {
   await enterRoom(app, server);
   const send = async (text: string) => {
-    await app.type("新消息", text);
-    await app.tap("发送");
+    await say(app, text);
     await app.sees("重新发送");
   };
 
@@ -165,8 +164,7 @@ test("texts and photos reach the dietitian in their order, and no text waits for
   await app.tap("更多");
   await app.tap("相册");
   for (const text of ["不要吃", "苹果可以吃"]) {
-    await app.type("新消息", text);
-    await app.tap("发送");
+    await say(app, text);
   }
   await expect.poll(() => arrived).toEqual(["不要吃", "苹果可以吃", "meal-1.svg", "meal-2.svg"]);
 });
@@ -176,8 +174,7 @@ test("what a lost line has swallowed is made good in the open room", async ({ ap
   const isOffline = (is: boolean) =>
     app.phone(is ? ({ set }) => set({ isOffline: true }) : ({ set }) => set({ isOffline: false }));
   await enterRoom(app, server);
-  await app.type("新消息", "我到了");
-  await app.tap("发送");
+  await say(app, "我到了");
   await app.sees("未读");
   await dietitian({ act: "输入" });
   await app.sees("营养教练正在输入中...");
