@@ -194,7 +194,7 @@ test("heart and star of a video reach the feed beneath, and a lost answer turns 
   await app.sees("点赞发生错误:请求出错,稍后重试");
   await mark("收藏").tap();
   await app.sees("收藏发生错误:请求出错,稍后重试");
-  await app.page.unroute(marks);
+  await app.page.unrouteAll({ behavior: "wait" });
   for (const name of ["点赞", "收藏"]) await mark(name).tap();
   await expect.poll(areGiven).toBe("true,true");
 

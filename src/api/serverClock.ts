@@ -1,13 +1,25 @@
 import dayjs from "dayjs";
+import utc from "dayjs/plugin/utc";
+import { storage } from "@/settings/storage";
 
-/** How far the server's clock is ahead of the phone's, in ms. */
-let ahead = 0;
+dayjs.extend(utc);
 
-/** Each reply tells the time at which it left the server. */
+const YEAR_MS = 31_536_000_000;
+
+/**
+ * What the server's clock shows, less the phone's UTC, in ms. The server's times have no zone: read
+ * as UTC they can be compared and reckoned with, whatever the phone's zone and its clock changes do.
+ */
+let ahead = storage.read("serverClock") ?? dayjs().utcOffset() * 60_000;
+
+/** Each reply tells the time at which it left the server; one that is years off was misread. */
 export function followServerClock(returnTime: string | undefined) {
-  const time = dayjs(returnTime ?? NaN);
-  if (time.isValid()) ahead = time.diff(dayjs());
+  const difference = dayjs.utc(returnTime ?? NaN).diff(Date.now());
+  if (!(Math.abs(difference) < YEAR_MS)) return;
+  ahead = difference;
+  storage.write("serverClock", ahead);
 }
 
-/** "YYYY-MM-DD HH:mm:ss", as the server dates what reaches it now. Never too late, by the last reply. */
-export const serverTime = (): string => dayjs().add(ahead).format("YYYY-MM-DD HH:mm:ss");
+/** "YYYY-MM-DD HH:mm:ss", as the server dates what reaches it `inMs`. Never too late, by the last reply. */
+export const serverTime = (inMs = 0): string =>
+  dayjs.utc(Date.now() + ahead + inMs).format("YYYY-MM-DD HH:mm:ss");

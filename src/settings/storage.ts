@@ -18,6 +18,8 @@ export interface StoredValues {
   rmdId: string;
   /** Reached through `ownStorage` alone. */
   own: OwnedValues;
+  /** See `serverTime`. */
+  serverClock: number;
   /** The user whose pictures and recordings lie on the phone. */
   filesOwner: string;
   /** Local copy of a notice's picture, by its address. */
