@@ -1,13 +1,16 @@
+import dayjs from "dayjs";
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { ApiResponse } from "@/api";
+import { followServerClock } from "@/api/serverClock";
 import { useUserStore } from "@/store";
+import { isSince } from "./isSince";
 import { sendOnce } from "./sendOnce";
 
-type Line = "fine" | "loses the answer" | "loses the request" | "refuses";
+type Line = "fine" | "answers late" | "loses the answer" | "loses the request" | "refuses";
 
 /** What the server holds, and what the line does to each request in turn. */
-let stored: { amount: string; at: number }[];
+let stored: { amount: string; at: string }[];
 let sending: Line[];
 let isLookLost: boolean;
 let isLookRefused: boolean;
@@ -19,14 +22,20 @@ const createSender = () =>
     async send({ withdrawalAmount }): Promise<ApiResponse<null>> {
       const line = sending.shift() ?? "fine";
       if (line === "refuses") return { code: 501, data: "余额不足" };
-      if (line !== "loses the request") stored.push({ amount: withdrawalAmount, at: Date.now() });
-      return line === "fine" ? { code: 200, data: null } : lost();
+      const at = dayjs().format("YYYY-MM-DD HH:mm:ss");
+      if (line !== "loses the request") stored.push({ amount: withdrawalAmount, at });
+      if (line === "answers late") {
+        pass(0.1);
+        followServerClock(at);
+      }
+      return line.startsWith("loses") ? lost() : { code: 200, data: null };
     },
     async find({ withdrawalAmount }, since) {
       if (isLookLost) return lost();
       if (isLookRefused) return { code: 501, data: "服务已结束" };
-      const begin = new Date(since.replace(" ", "T")).getTime();
-      const stands = stored.some(({ amount, at }) => amount === withdrawalAmount && at >= begin);
+      const stands = stored.some(
+        ({ amount, at }) => amount === withdrawalAmount && isSince(at, since),
+      );
       return { code: 200, data: stands ? null : undefined };
     },
     tell: ({ withdrawalAmount }) => `${withdrawalAmount}元已提交`,
@@ -37,6 +46,8 @@ const pass = (minutes: number) => vi.advanceTimersByTime(minutes * 60_000);
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2027, 2, 2, 9) });
+  followServerClock("2027-03-02 09:00:00");
+  vi.setTimerTickMode("nextTimerAsync");
   localStorage.clear();
   setActivePinia(createPinia());
   useUserStore().$patch({ token: "T", userInfo: { id: "7" } });
@@ -63,6 +74,15 @@ test("what arrived succeeds though its answer was lost, and what didn't waits fo
 
   sending = ["refuses"];
   expect(await send(form("99"))).toEqual({ code: 501, data: "余额不足" });
+});
+
+test("what stands is never taken for the same thing sent after it", async () => {
+  const send = createSender();
+  sending = ["answers late", "loses the request", "fine"];
+  await send(form("10"));
+  expect(await send(form("10"))).toMatchObject({ code: 500 });
+  expect(await send(form("10"))).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["10", "10"]);
 });
 
 test("nothing leaves while the line keeps the truth, even after a restart", async () => {

@@ -43,6 +43,14 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
 }: Options<Name, Reply>) {
   const textOf = (form: SentOnce[Name]) => JSON.stringify(wishOf(form));
   let underWay: { key: string; reply: Promise<ApiResponse<Reply>> } | undefined;
+  /** What stands is dated before `since`, and what leaves from then on, by the phone's clock, isn't. */
+  let next = { since: "", from: 0 };
+
+  /** A slow answer sets `serverTime` back, and dates have whole seconds: both would mix up the two. */
+  function settle() {
+    forget(name);
+    next = { since: serverTime(1000), from: Date.now() + 1000 };
+  }
 
   /** An answered reply is the truth; a lost one gets a look at once, if the line allows. */
   async function attempt(form: SentOnce[Name], token: string): Promise<ApiResponse<Reply>> {
@@ -57,25 +65,30 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
       // What can't be looked at any more, since its post is gone, holds up nothing but itself.
       if (found.code !== 200 && (isSameWish || found.code !== 501)) return found;
       if (found.code === 200 && found.data !== undefined) {
-        forget(name);
+        settle();
         if (isSameWish && suits(found.data, form)) return { ...found, data: found.data };
         if (tell) return { code: 501, data: tell(earlier.form) };
       }
     }
 
-    const since = isSameWish ? earlier.since : serverTime();
+    const pause = next.from - Date.now();
+    if (pause > 0 && pause <= 1000) await wait(pause);
+    if (user.token !== token) return somebodyElse;
+    const now = serverTime();
+    const since = isSameWish ? earlier.since : now > next.since ? now : next.since;
     remember(name, { form, since });
     const reply = await quietly(() => send(form));
     if (user.token !== token) return reply;
     if (!isLost(reply)) {
-      forget(name);
+      if (reply.code === 200) settle();
+      else forget(name);
       return reply;
     }
     const look = quietly(() => find(form, since));
     const found = await Promise.race([look, wait(PATIENCE_MS)]);
     if (found?.code !== 200 || found.data === undefined || user.token !== token) return reply;
     if (!suits(found.data, form)) return reply;
-    forget(name);
+    settle();
     return { ...found, data: found.data };
   }
 
@@ -119,8 +132,9 @@ export async function foundIn<List>(
 
 /** Who was told that it failed tries again that day; the same on another day is meant anew. */
 function isRecent(since: string) {
-  const now = dayjs(serverTime());
-  return now.isSame(since, "day") || now.diff(since, "minute") < SAME_WISH_MINUTES;
+  const now = dayjs.utc(serverTime());
+  const then = dayjs.utc(since);
+  return now.isSame(then, "day") || now.diff(then, "minute") < SAME_WISH_MINUTES;
 }
 
 /** Who asked has left, and somebody else holds the phone. */

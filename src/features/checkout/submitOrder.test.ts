@@ -9,6 +9,7 @@ const { $http } = vi.hoisted(() => ({ $http: vi.fn() }));
 vi.mock("@/api", async (original) => ({ ...(await original<object>()), $http }));
 
 beforeEach(() => {
+  vi.useFakeTimers().setTimerTickMode("nextTimerAsync");
   localStorage.clear();
   setActivePinia(createPinia());
   useUserStore().$patch({ token: "T", userInfo: { id: "7" } });
@@ -46,9 +47,9 @@ test.each<[string, Case, object]>([
   ["somebody else has paid for", { order: free }, isNew],
   ["other pages sell", { order: { type: "ActingCard" } }, isNew],
 ])("after a lost answer, an order that %s", async (_, { order, sent, next }, outcome) => {
-  const stands = { ...standing, ...order, id: "lost", createTime: serverTime() };
   $http.mockRejectedValue(new Error("No line"));
   expect(await submitOrder({ ...form, ...sent })).toMatchObject({ code: 500 });
+  const stands = { ...standing, ...order, id: "lost", createTime: serverTime() };
 
   $http.mockImplementation(async (endpoint) => {
     if (endpoint === $baseUrl.payByMoney) return { code: 200, data: { id: "new" } };

@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 
 export const sendFeedback = sendOnce({
@@ -6,7 +7,7 @@ export const sendFeedback = sendOnce({
   send: (ticket) => $http($baseUrl.saveFeedBack, ticket),
   find: ({ desc }, since) =>
     foundIn($http($baseUrl.getFeedBack, { desc: "" }), (tickets) =>
-      tickets?.some((ticket) => ticket.desc === desc && ticket.createTime >= since),
+      tickets?.some((ticket) => ticket.desc === desc && isSince(ticket.createTime, since)),
     ),
   // Pictures that are picked anew have new addresses; one more or less is another wish.
   wishOf: ({ descType, desc, contactWay, mediaList }) => [
@@ -25,7 +26,9 @@ export const addToFeedback = sendOnce<"feedbackEntry", string>({
     const reply = await $http($baseUrl.getFeedBack, { desc: "" });
     if (reply.code !== 200) return reply;
     const entries = reply.data?.find(({ id }) => id === feedbackId)?.logItems;
-    const arrived = entries?.find((entry) => entry.desc === desc && entry.createTime >= since);
+    const arrived = entries?.find(
+      (entry) => entry.desc === desc && isSince(entry.createTime, since),
+    );
     return { ...reply, data: arrived?.id };
   },
 });

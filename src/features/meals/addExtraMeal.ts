@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 import { mealDate } from "./mealDate";
 
@@ -13,7 +14,7 @@ export const addExtraMeal = sendOnce({
       }),
       (day) =>
         day?.menuPlan?.eatMoreList?.some(
-          (meal) => meal.eatMoreContent === eatMoreContent && meal.createTime >= since,
+          (meal) => meal.eatMoreContent === eatMoreContent && isSince(meal.createTime, since),
         ),
     ),
   // Pictures that are picked anew have new addresses; one more or less is another wish.

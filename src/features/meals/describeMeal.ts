@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { orDone } from "@/common/orDone";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 import type { MealIds, PlanMeal } from "@/types/mealPlan";
@@ -18,15 +19,23 @@ export const describeMeal = sendOnce({
   send: ({ date: _, ...addition }) => $http($baseUrl.AdditionalDescription, addition),
   find: ({ clockInDesc, ...meal }, since) =>
     mealIsSo(meal, ({ addDesc }) =>
-      addDesc?.some(({ content, createTime }) => content === clockInDesc && createTime >= since),
+      addDesc?.some(
+        ({ content, createTime }) => content === clockInDesc && isSince(createTime, since),
+      ),
     ),
 });
+
+const answers = ["happiness", "fullFeel", "salinity", "oil", "mealIntake"] as const;
 
 /** Says how a meal felt, which is asked once. */
 export const describeFeelings = sendOnce({
   name: "mealFeelings",
   send: ({ date: _, ...feelings }) => $http($baseUrl.mealClockInAdditionalDesc, feelings),
-  find: (meal) => mealIsSo(meal, ({ secondClockInStatus }) => secondClockInStatus === 1),
+  find: (sent) =>
+    mealIsSo(
+      sent,
+      (meal) => meal.secondClockInStatus === 1 && answers.every((key) => meal[key] === sent[key]),
+    ),
 });
 
 /** Deletes what was added to a meal's description. */

@@ -24,6 +24,7 @@ export async function orderCameTo(
 ): Promise<ApiResponse<null | undefined>> {
   const reply = await answered($http(silent($baseUrl.getOrderDetails), { orderId }));
   if (reply.code !== 200 && isLost(reply)) return reply;
-  const isDone = reply.code === 200 ? states.includes(reply.data.orderStatus) : !states.length;
+  const isGone = reply.code === 501 && states.length === 0;
+  const isDone = reply.code === 200 ? states.includes(reply.data.orderStatus) : isGone;
   return { code: 200, data: isDone ? null : undefined };
 }

@@ -1,4 +1,5 @@
 import { $baseUrl, $http, type ApiResponse } from "@/api";
+import { isSince } from "@/common/isSince";
 import type { OrderToPay } from "@/types/checkout";
 import type { OrderListItem, OrderType } from "@/types/order";
 
@@ -10,7 +11,7 @@ export async function findNewOrder(
   const query = { page: 1, pageSize: 10, keyword: "", orderStatus: 0, orderType: [] };
   const reply = await $http($baseUrl.getOrderListRecord, query, true);
   if (reply.code !== 200) return reply;
-  const isNew = (order: OrderListItem) => order.createTime >= since && isWanted(order);
+  const isNew = (order: OrderListItem) => isSince(order.createTime, since) && isWanted(order);
   return { ...reply, data: reply.data?.list?.find(isNew) };
 }
 

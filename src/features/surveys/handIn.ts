@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 
 /** Sends all answers to a survey. */
@@ -8,6 +9,6 @@ export const handIn = sendOnce({
   find: (_, since) =>
     foundIn(
       $http($baseUrl.questionnaire, { index: 0, pageIndex: 1, pageSize: 5, surveyName: "" }),
-      (results) => results?.list?.some(({ updateTime }) => updateTime >= since),
+      (results) => results?.list?.some(({ updateTime }) => isSince(updateTime, since)),
     ),
 });

@@ -1,8 +1,14 @@
 import { expect, test } from "vitest";
 import { missingWater } from "./missingWater";
 
-const sent = (ml: number, since: string, until?: string) => ({ id: 0, ml, since, until });
-const record = (drinkingMl: number, createTime: string) => ({ drinkingMl, createTime });
+const at = (time: string) => `2027-03-01 ${time}`;
+const sent = (ml: number, since: string, until?: string) => ({
+  id: 0,
+  ml,
+  since: at(since),
+  until: until && at(until),
+});
+const record = (drinkingMl: number, time: string) => ({ drinkingMl, createTime: at(time) });
 
 test.each([
   ["nothing is there", [sent(200, "09:00:00")], [], 1],

@@ -1,12 +1,13 @@
+import { isSince } from "@/common/isSince";
 import type { SentWater, WaterRecord } from "@/types/water";
 
 /** What left without an answer and isn't among the day's records. Equal glasses count one by one. */
 export function missingWater(sent: SentWater[], records: WaterRecord[]): SentWater[] {
   const left = [...records];
-  const take = ({ ml, since, until = "~" }: SentWater) => {
+  const take = ({ ml, since, until }: SentWater) => {
     const place = left.findIndex(
       ({ drinkingMl, createTime }) =>
-        drinkingMl === ml && createTime >= since && createTime <= until,
+        drinkingMl === ml && isSince(createTime, since) && (!until || isSince(until, createTime)),
     );
     return place >= 0 && left.splice(place, 1).length > 0;
   };

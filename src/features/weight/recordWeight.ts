@@ -1,12 +1,17 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { foundIn, sendOnce } from "@/common/sendOnce";
+import { isSameMeasure } from "@/features/records/isSameMeasure";
 import { newestSince } from "@/features/records/newestSince";
 
 export const recordWeight = sendOnce({
   name: "weight",
   send: (weight) => $http($baseUrl.upperScale, weight),
-  find: (_, since) =>
+  find: (sent, since) =>
     foundIn($http($baseUrl.getWeightRecord, newestSince(since)), (weights) =>
-      weights?.list?.some(({ createTime }) => createTime >= since),
+      weights?.list?.some(
+        ({ createTime, bodyWeight }) =>
+          isSince(createTime, since) && isSameMeasure(bodyWeight, sent.bodyWeight),
+      ),
     ),
 });

@@ -1,4 +1,6 @@
-import { $baseUrl, $http } from "@/api";
+import { $baseUrl, $http, isLost } from "@/api";
+import { endsSignIn } from "@/api/replyRules";
+import { isSince } from "@/common/isSince";
 import { sendOnce } from "@/common/sendOnce";
 import { useUserStore } from "@/store";
 import type { NewComment, NewReply } from "@/types/reply";
@@ -17,12 +19,15 @@ export const postComment = sendOnce<"comment", string>({
     const { objectId = "", objectType = "" } = comment;
     const reply = await (isReply(comment)
       ? $http($baseUrl.getSecondComment, { stairReplyId: comment.stairReplyId, ...page })
-      : $http($baseUrl.findAllOne, { objectId, objectType, ...page }));
-    if (reply.code !== 200) return reply;
+      : $http($baseUrl.findAllOne, { objectId, objectType, type: 0, ...page }));
+    if (reply.code !== 200) {
+      // Whatever the refusal's code, only this comment waits for what can't be looked at.
+      return isLost(reply) || endsSignIn(reply) ? reply : { ...reply, code: 501 };
+    }
     const myId = useUserStore().userInfo?.id;
     const arrived = reply.data?.list?.find(
       ({ userObjectId, content, createTime }) =>
-        userObjectId === myId && content === comment.content && createTime >= since,
+        userObjectId === myId && content === comment.content && isSince(createTime, since),
     );
     return { ...reply, data: arrived?.id };
   },

@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { sendOnce } from "@/common/sendOnce";
 import type { Dynamic, DynamicForm } from "@/types/dynamic";
 import { wordingOf } from "./postForm";
@@ -29,7 +30,7 @@ export const savePost = sendOnce<"post", string>({
     });
     if (reply.code !== 200) return reply;
     const arrived = reply.data?.list?.find(
-      (post) => post.createTime >= since && contentOf(post) === contentOf(sent),
+      (post) => isSince(post.createTime, since) && contentOf(post) === contentOf(sent),
     );
     return { ...reply, data: arrived?.id };
   },

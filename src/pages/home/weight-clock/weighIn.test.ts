@@ -40,8 +40,9 @@ function holdPhone(change: Partial<Settings> = {}) {
   return { phone, settings, weighIn: createWeighIn(onRecorded) };
 }
 
+let begin = Date.now();
 beforeEach(() => {
-  vi.useFakeTimers();
+  vi.useFakeTimers({ now: (begin += 60_000) });
   vi.resetAllMocks();
   setActivePinia(createPinia());
   sessionStorage.clear();

@@ -34,6 +34,9 @@ export const withoutBlanks = (form: RealNameForm): RealNameForm => ({
   alipay: form.alipay.trim(),
 });
 
+export const isSameForm = (one: RealNameForm, other: RealNameForm) =>
+  JSON.stringify(withoutBlanks(one)) === JSON.stringify(withoutBlanks(other));
+
 export function problemOf(form: RealNameForm): string | undefined {
   if (!form.userName) return "请填写真实姓名";
   if (!form.mobile) return "请填写手机号码";

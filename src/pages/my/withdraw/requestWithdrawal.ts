@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 
 export const requestWithdrawal = sendOnce({
@@ -8,7 +9,9 @@ export const requestWithdrawal = sendOnce({
     foundIn($http($baseUrl.financialDetails, { pageIndex: 1, pageSize: 20 }, true), (wallet) =>
       wallet?.detailList.list?.some(
         ({ inOrOut, realMoney, createTime }) =>
-          inOrOut !== "in" && Number(realMoney) === Number(withdrawalAmount) && createTime >= since,
+          inOrOut !== "in" &&
+          Number(realMoney) === Number(withdrawalAmount) &&
+          isSince(createTime, since),
       ),
     ),
   tell: ({ withdrawalAmount }) => `${withdrawalAmount}元的提现申请已提交成功`,

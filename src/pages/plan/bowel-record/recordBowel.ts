@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { isSince } from "@/common/isSince";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 import { newestSince } from "@/features/records/newestSince";
 
@@ -7,6 +8,6 @@ export const recordBowel = sendOnce({
   send: (record) => $http($baseUrl.recordDefecate, record),
   find: (_, since) =>
     foundIn($http($baseUrl.getDefecateRecord, newestSince(since)), (days) =>
-      days?.list?.some(({ items }) => items?.some((item) => item.createTime >= since)),
+      days?.list?.some(({ items }) => items?.some((item) => isSince(item.createTime, since))),
     ),
 });
