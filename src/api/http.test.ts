@@ -18,7 +18,7 @@ const { request, upload, openPages, overlays, unmask } = vi.hoisted(() => ({
   request: vi.fn<HttpService["request"]>(),
   upload: vi.fn<HttpService["upload"]>(),
   openPages: vi.fn<() => { route: string }[]>(),
-  overlays: { showToast: vi.fn(), maskPage: vi.fn() },
+  overlays: { showToast: vi.fn(), shownToast: vi.fn(), maskPage: vi.fn() },
   unmask: vi.fn(),
 }));
 vi.mock("@/platform/phone", () => ({ phone: { http: { request, upload } } }));

@@ -1,3 +1,4 @@
+import { onceSlotIsFree, shownToast } from "@/platform/overlays";
 import { UNREADABLE } from "./replyRules";
 
 /** What was lost since the user last did something, by its address, and what he has read of it. */
@@ -24,12 +25,18 @@ export function expectNews() {
   isNews = true;
 }
 
-/** What the app tries again by itself may fail again and again: the user is told once. */
+const tellsOfLoss = (text: string) => text.includes(UNREADABLE);
+
+/**
+ * What the app tries again by itself may fail again and again: the user is told once, and not before
+ * he has read what else he is being told. "打卡成功" would pass for a failure otherwise.
+ */
 export function tellOnce(text: string, tell: () => void) {
-  if (text.includes(UNREADABLE)) {
-    if (told.has(text) && !isNews) return;
-    told.add(text);
-    isNews = false;
-  }
-  tell();
+  if (!tellsOfLoss(text)) return tell();
+  if (told.has(text) && !isNews) return;
+  told.add(text);
+  isNews = false;
+  const shown = shownToast();
+  if (shown && !tellsOfLoss(shown)) onceSlotIsFree(tell);
+  else tell();
 }

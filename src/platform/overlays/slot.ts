@@ -1,4 +1,4 @@
-import { computed, nextTick, shallowReactive, shallowRef } from "vue";
+import { computed, nextTick, shallowReactive, shallowRef, watch } from "vue";
 import type { OpenedPage } from "../pages/openedPage";
 import { topPage } from "../pages/pageStack";
 
@@ -56,6 +56,17 @@ export async function showToast({
 
 export function hideToast() {
   toast.value = undefined;
+}
+
+export const shownToast = (): string | undefined => toast.value?.title;
+
+/** Calls `act` when no toast and no sign of loading is left. */
+export function onceSlotIsFree(act: () => void) {
+  const stop = watch(slot, (content) => {
+    if (content) return;
+    stop();
+    act();
+  });
 }
 
 /** `outlivesToasts`: only `hideLoading` ends it, not the next toast. */
