@@ -17,6 +17,7 @@ import {
   fits,
   type HeldCoupon,
   heldCoupons,
+  isLate,
   isOpen,
   offeredCoupons,
   offerOf,
@@ -58,8 +59,6 @@ const listed = ({ id, coupon, until }: HeldCoupon, nature = natureOf(coupon)): C
     productId: coupon.productId,
   },
 });
-
-const isLate = ({ until }: HeldCoupon) => !until.isAfter(dayjs());
 
 /** To use, used, to claim, out of date. */
 function tabOf(member: Member, tab: number): CouponLog[] {

@@ -29,6 +29,7 @@ export interface Coupon {
 export interface HeldCoupon {
   readonly id: string;
   readonly coupon: Coupon;
+  /** It counts to the end of this day. */
   readonly until: Dayjs;
   /** The order that was paid with it. */
   spentOn?: string;
@@ -96,7 +97,8 @@ export const heldCoupons = each((member: Member): HeldCoupon[] =>
   ),
 );
 
-export const isOpen = ({ spentOn, until }: HeldCoupon) => !spentOn && until.isAfter(dayjs());
+export const isLate = ({ until }: HeldCoupon) => until.isBefore(dayjs(), "day");
+export const isOpen = (held: HeldCoupon) => !held.spentOn && !isLate(held);
 
 /** One that counts from now on for so many days, if there is such a coupon. */
 export function couponOf(couponId: string, id: string, days: number): HeldCoupon[] {
@@ -115,7 +117,7 @@ export const offeredCoupons = each((member: Member): HeldCoupon[] => {
 });
 
 export const offerOf = (member: Member, wanted: Coupon) =>
-  offeredCoupons(member).find(({ coupon, until }) => coupon === wanted && until.isAfter(dayjs()));
+  offeredCoupons(member).find((offer) => offer.coupon === wanted && !isLate(offer));
 
 export function takeOffer(member: Member, offer: HeldCoupon) {
   const offers = offeredCoupons(member);

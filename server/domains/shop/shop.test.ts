@@ -1,5 +1,6 @@
 // @vitest-environment node
-import { afterAll, beforeEach, expect, test, vi } from "vitest";
+import dayjs from "dayjs";
+import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { ApiEndpoint } from "@/api/endpoint";
 import type { AddressForm } from "@/types/address";
@@ -8,6 +9,7 @@ import { wareOf } from "./catalogue";
 import { ask, pay, server, signUp, standIn, tokenOf } from "../../testClient";
 
 beforeEach(() => standIn("reset", {}));
+afterEach(() => void vi.useRealTimers());
 afterAll(() => server.close());
 
 const home: AddressForm = {
@@ -132,6 +134,18 @@ test("a new number has no orders, and one term for each coupon", async () => {
   expect([await tab(2), await tab(0)]).toMatchObject([[], [{ id: offered.id }]]);
 });
 
+test("a coupon counts until its last day is over", async () => {
+  const token = await signUp("13912340001");
+  const tab = async (index: number) =>
+    (await dataOf(ask($baseUrl.couponList, { index, pageIndex: 1, pageSize: 5 }, token))).list;
+  const [{ id, day }] = await tab(2);
+  const lastMinute = dayjs().add(day, "day").endOf("day");
+  vi.useFakeTimers({ toFake: ["Date"], now: lastMinute.toDate() });
+  expect(await tab(2)).toMatchObject([{ id, day: 0 }]);
+  vi.setSystemTime(lastMinute.add(1, "minute").toDate());
+  expect([await tab(2), await tab(3)]).toMatchObject([[], [{ id }]]);
+});
+
 test("nobody reaches another's order or address, and no visitor a paid order", async () => {
   const [owner, other] = [await tokenOf(4), await tokenOf(6)];
   const orderId = "100401";
@@ -159,7 +173,6 @@ test("what isn't paid in 48 hours is cancelled, also while the payment is open",
   expect(await standIn("payment", { ...opened, result: "paid" })).toMatchObject({ code: 501 });
   expect(await statusOf(token, "1002")).toBe(0);
   expect(await statusOf(token, "1001")).toBe(1);
-  vi.useRealTimers();
 });
 
 test("goods are reminded of once a day, sent, received; orders are found by state and name", async () => {
