@@ -143,7 +143,7 @@ export function titledBanner(name: string | undefined, title = "", line = "", he
 }
 
 /** The app's sign: a sprout on the main colour. */
-const sprout = `<path d="M49 78V50" stroke="#fff" stroke-width="7" stroke-linecap="round"/><path fill="#fff" d="M47 54C24 54 18 40 18 26c18 0 29 9 29 28z"/><path fill="#d5fbe9" d="M51 46c0-17 11-26 28-26 0 15-7 26-28 26z"/>`;
+export const sprout = `<path d="M49 78V50" stroke="#fff" stroke-width="7" stroke-linecap="round"/><path fill="#fff" d="M47 54C24 54 18 40 18 26c18 0 29 9 29 28z"/><path fill="#d5fbe9" d="M51 46c0-17 11-26 28-26 0 15-7 26-28 26z"/>`;
 
 export const logo: Drawing = square(
   96,

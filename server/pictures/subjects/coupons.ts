@@ -1,3 +1,4 @@
+import { sprout } from "../shapes";
 import type { Pictures } from "../words";
 
 /** A torn-off ticket. */
@@ -14,7 +15,11 @@ const warm = {
   body: `<path fill="#ee5a42" d="M0 0h750v360H0z"/><g fill="#f4775f"><circle cx="670" cy="40" r="150"/><circle cx="90" cy="330" r="110"/></g>`,
 };
 
+/** Behind what can be done with a coupon. */
+const faintLogo = { width: 96, height: 96, body: `<g opacity=".5">${sprout}</g>` };
+
 export const pictures: Pictures = [
+  [/^logo-transparent/, () => faintLogo],
   [/^coupon-text-bg/, () => warm],
   [/^coupon-bg1/, () => ticket("#f0f2f1", "#d3d9d6")],
   [/^coupon-bg2/, () => ticket("#fdeeea", "#f8c9be")],
