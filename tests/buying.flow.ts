@@ -56,6 +56,17 @@ test("a coupon that was claimed beside the product counts at once", async ({ app
   await app.sees("省200元");
 });
 
+test("of a product's films only one plays", async ({ app }) => {
+  await app.open("/pages/home/product-details/product-details?id=2001");
+  const about = app.page.locator(".page-card video").first();
+  const isPaused = () => about.evaluate((film: HTMLVideoElement) => film.paused);
+  await about.evaluate((film: HTMLVideoElement) => film.play());
+  await app.page.locator(".gallery .cover").first().dispatchEvent("click");
+  expect(await isPaused()).toBe(false);
+  await app.page.locator(".full video").evaluate((film: HTMLVideoElement) => film.play());
+  await expect.poll(isPaused).toBe(true);
+});
+
 test("a graduate renews with the coupon that suits best", async ({ app }) => {
   await app.open("/pages/my/member/member");
   await app.signInAs("13800000005");
