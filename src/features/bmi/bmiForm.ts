@@ -23,6 +23,9 @@ export const emptyForm = (): BmiForm => ({
   note: "",
 });
 
+export const hasEntries = (form: BmiForm) =>
+  Object.values(form).some((entry) => entry !== null && entry !== "");
+
 export type RulerKind = "height" | "weight";
 
 const rulers = {

@@ -4,7 +4,7 @@ import { lastAsked } from "@/common/lastAsked";
 import { oneAtATime } from "@/common/oneAtATime";
 import { $utils } from "@/common/ults";
 import type { BmiInput, BmiRecord, BmiTool, StoredBmiRecord } from "@/types/bmi";
-import { emptyForm, inputOf, problemOf, type BmiForm } from "./bmiForm";
+import { emptyForm, hasEntries, inputOf, problemOf, type BmiForm } from "./bmiForm";
 import { useBmiSharing } from "./bmiSharing";
 import { useStandardTable } from "./standardTable";
 
@@ -50,8 +50,9 @@ export function useBmiCalculator({ tool, calculate, refusal }: Options) {
     else $utils.showToast(refusal + messageOf(reply.data));
   });
 
-  /** Gives the record, unless something else has taken its place meanwhile. */
+  /** Gives the record, unless something else has taken its place meanwhile: what was typed, too. */
   async function open(id: string): Promise<StoredBmiRecord | undefined> {
+    if (!isCount.value && hasEntries(form.value)) return undefined;
     const isLast = turn();
     const request = tool === "Professional" ? { id, type: tool } : { id };
     const isFirst = result.value === null;
