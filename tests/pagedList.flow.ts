@@ -25,6 +25,32 @@ test("a long list loads on as it is read, offers a failed page again and keeps i
   expect(await area.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(4000);
 });
 
+test("what grows above a list neither moves nor blanks the rows that are read", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  const thread = { objectId: "5003", objectType: "Media", userObjectNickName: "林小满" };
+  const list = Array.from({ length: 20 }, (_, id) => ({ ...thread, id, content: `第${id}条回复` }));
+  await app.page.route("**/reply/get?*", (route) =>
+    route.fulfill({ json: { code: 200, data: { ...thread, id: "c", content: "好" } } }),
+  );
+  await app.page.route("**/reply/findAllTow*", (route) =>
+    route.fulfill({ json: { code: 200, data: { list, totalCount: 20 } } }),
+  );
+  await app.open("/pages/find/has-emoji-reply-detail/has-emoji-reply-detail?replyId=c");
+  await app.sees("第0条回复");
+  const scrollTo = (row: number) =>
+    app.find(`第${row}条回复`).evaluate((text) => text.scrollIntoView({ block: "start" }));
+  const placeOf = async (row: number) => (await app.find(`第${row}条回复`).boundingBox())?.y ?? 0;
+
+  await scrollTo(0);
+  await scrollTo(5);
+  const place = await placeOf(7);
+  await app.page.locator(".comment").evaluate((comment) => (comment.style.height = "3000px"));
+  await expect.poll(() => placeOf(7)).toBeCloseTo(place, -1);
+  await scrollTo(9);
+  await app.sees("第13条回复");
+});
+
 test("pages that replace each other turn once for each drag", async ({ app }) => {
   const { page } = app;
   const arrived: (string | null)[] = [];

@@ -24,6 +24,8 @@ export function useHeightAbove(
       observer.observe(around);
       around = around.parentElement;
     }
+    // In the area itself, the list moves as what stands beside it there grows.
+    for (const part of area()?.children ?? []) observer.observe(part);
   });
   return readonly(height);
 }
