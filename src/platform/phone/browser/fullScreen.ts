@@ -3,6 +3,7 @@ import { browserSystem } from "./system";
 
 /** Not in the compiler's list: iPhones know only these, and only for videos. */
 interface PhoneVideo extends HTMLVideoElement {
+  webkitDisplayingFullscreen?: boolean;
   webkitEnterFullscreen?(): void;
   webkitExitFullscreen?(): void;
 }
@@ -49,7 +50,13 @@ export const browserFullScreen: FullScreenService = {
     return () => end.abort();
   },
   leaveVideo() {
-    if (document.fullscreenElement instanceof HTMLVideoElement) void document.exitFullscreen();
+    if (document.fullscreenElement instanceof HTMLVideoElement) {
+      void document.exitFullscreen();
+      return;
+    }
+    for (const video of document.querySelectorAll<PhoneVideo>("video")) {
+      if (video.webkitDisplayingFullscreen) video.webkitExitFullscreen?.();
+    }
   },
   hideStatusBar() {
     const app = document.documentElement;
