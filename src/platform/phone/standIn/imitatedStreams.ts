@@ -1,4 +1,5 @@
-const SIZE = { width: 720, height: 1280 };
+/** As a film is asked for: browsers turn a drawn stream black that is cut to another shape. */
+const SIZE = { width: 1280, height: 720 };
 const FRAMES_PER_SECOND = 15;
 
 /** A clock on moving ground, so that each photo can be told from the others. */
