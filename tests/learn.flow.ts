@@ -38,6 +38,46 @@ test("a video that was just reached when its page is left starts at the return",
   await expect.poll(() => isPlaying(app)).toBe(true);
 });
 
+test("a visitor who leaves the sign-in for a search alone watches on", async ({ app }) => {
+  await app.open("/pages/find/video-details/video-details?id=5003");
+  const leavePrompt = async () => {
+    await app.sees("您还没有登录");
+    await app.page.getByRole("dialog").getByLabel("关闭").tap();
+    await app.seesNo("您还没有登录");
+  };
+  await leavePrompt();
+  await app.tap("搜索");
+  await leavePrompt();
+  expect(await isPlaying(app)).toBe(false);
+  await app.page
+    .locator(".video-fall .area")
+    .evaluate((area) => area.scrollTo({ top: area.clientHeight, behavior: "instant" }));
+  await expect.poll(() => isPlaying(app)).toBe(true);
+});
+
+test("a drag of the progress leads on from where the film is by then", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  await app.open("/pages/find/video-details/video-details?id=5003");
+  await expect.poll(() => isPlaying(app)).toBe(true);
+  await app.page.locator(".video-cell:not([inert])").getByLabel("播放进度").tap();
+  const film = app.page.locator("video");
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.pause();
+    video.currentTime = 4;
+  });
+  await app.sees("00:04/00:08");
+  const { mouse } = app.page;
+  const { y = 0 } = (await app.page.locator(".progress-overlay .strip").boundingBox()) ?? {};
+  await mouse.move(100, y + 10);
+  await mouse.down();
+  await mouse.move(200, y + 10); // a quarter of the width, and so of the film
+  await mouse.up();
+  await expect
+    .poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeCloseTo(6, 0);
+});
+
 /** As fast as a first viewing allows. */
 const watch = ({ page }: AppOnPhone) =>
   page.locator("video").evaluate(async (video: HTMLVideoElement) => {
@@ -62,8 +102,13 @@ test("a level is watched, missed, repeated and passed, and the study card counts
   await app.signInAs("13800000006");
   await app.open("/pages/plan/daily-study/daily-study");
   await app.tap("第1关：为什么会胖（上）");
+  await app.tap("去答题");
+  await app.tap("确定");
+  await app.page.locator("video:fullscreen").waitFor();
+  await expect.poll(() => isPlaying(app)).toBe(true);
   await app.page.locator("video").evaluate((video: HTMLVideoElement) => (video.currentTime = 30));
-  await app.sees("第一遍视频不能拖动快进噢，看完一遍后可以拖动");
+  const overFilm = app.page.locator(":popover-open");
+  await overFilm.getByText("第一遍视频不能拖动快进噢，看完一遍后可以拖动").waitFor();
   await watch(app);
   await app.page.locator(".van-popup").getByText("去答题", { exact: true }).tap();
   await app.tap("开始答题");
