@@ -3,17 +3,23 @@ import { answered, isLost, messageOf, type ApiResponse } from "@/api";
 import type { LikeReply } from "@/types/like";
 import { showToast } from "./ults/toast";
 
-interface Options<Flag, Count, Thing> {
+interface Options<Flag, Count, Thing, Details extends unknown[]> {
   /** The field that tells whether the user likes it, and those that count along. */
   flag: Flag;
   counts: Count[];
   /**
    * Turns the like around on the server. An answer without a state has turned the flag.
-   * `isUnsure`: the last answer was lost.
+   * `isUnsure`: the last answer was lost. What the tap says besides the thing comes after it.
    */
-  send: (thing: Thing, isUnsure: boolean) => Promise<ApiResponse<Partial<LikeReply> | null>>;
+  send: (
+    thing: Thing,
+    isUnsure: boolean,
+    ...details: Details
+  ) => Promise<ApiResponse<Partial<LikeReply> | null>>;
   /** What the toast of a failure says before the server's words. */
   refusal: string;
+  /** The same where no answer came, if that is told apart. */
+  loss?: string;
   /** At each turn, before the answer has come: for other pages that show the thing. */
   tell?: (thing: Thing, isLiked: boolean) => void;
   /** Once the server has answered: for a toast, a notice. */
@@ -38,7 +44,16 @@ export function createLikes<
   Flag extends string,
   Count extends string,
   Thing extends { id: string } & Record<Flag, boolean | null> & Record<Count, number | null>,
->({ flag, counts, send, refusal, tell, done }: Options<Flag, Count, Thing>) {
+  Details extends unknown[] = [],
+>({
+  flag,
+  counts,
+  send,
+  refusal,
+  loss = refusal,
+  tell,
+  done,
+}: Options<Flag, Count, Thing, Details>) {
   interface State {
     isOn: boolean;
     counts: number[];
@@ -69,14 +84,18 @@ export function createLikes<
   }
 
   /** Gives false when there is nothing more to ask. */
-  async function ask(thing: Thing, request: { before: State; hasTurned: boolean }) {
+  async function ask(
+    thing: Thing,
+    request: { before: State; hasTurned: boolean },
+    details: Details,
+  ) {
     request.hasTurned = false;
     const { before } = request;
-    const answer = await answered(send(thing, unsure.has(thing.id)));
+    const answer = await answered(send(thing, unsure.has(thing.id), ...details));
     if (answer.code !== 200) {
       if (isLost(answer)) unsure.add(thing.id);
       show(thing, before, before.isOn);
-      showToast(refusal + messageOf(answer.data));
+      showToast((isLost(answer) ? loss : refusal) + messageOf(answer.data));
       return false;
     }
     const wanted = read(thing).isOn;
@@ -92,7 +111,7 @@ export function createLikes<
     return true;
   }
 
-  return async function toggle(thing: Thing): Promise<void> {
+  return async function toggle(thing: Thing, ...details: Details): Promise<void> {
     const key = toRaw(thing);
     const running = underWay.get(key);
     const isOn = !read(thing).isOn;
@@ -105,7 +124,7 @@ export function createLikes<
     underWay.set(key, request);
     show(thing, request.before, isOn);
     try {
-      while (await ask(thing, request));
+      while (await ask(thing, request, details));
     } finally {
       underWay.delete(key);
     }

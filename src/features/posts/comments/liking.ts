@@ -5,15 +5,16 @@ import type { Reply } from "@/types/reply";
 import { tellOfLike } from "../changes";
 import { isOfVideo } from "./sending";
 
-const send = (reply: Reply) =>
+/** The page of a thread tells more of what is liked than the lists of comments do. */
+const send = (reply: Reply, _isUnsure: boolean, isListed: boolean) =>
   $http($baseUrl.thumbUp, {
     objectId: reply.id,
-    objectName: reply.content ?? "",
+    objectName: isOfVideo(reply) && isListed ? "Media" : (reply.content ?? ""),
     objectType: "Reply",
     toUserObjectId: reply.userObjectId,
     toUserObjectImagePath: reply.userObjectImagePath,
     toUserObjectNickName: reply.userObjectNickName,
-    toUserType: reply.userType === 2 ? 1 : 0,
+    toUserType: !isListed && reply.userType === 2 ? 1 : 0,
   });
 
 function remind(reply: Reply, isLiked: boolean) {
@@ -45,5 +46,5 @@ const likeElsewhere = createLikes({
 });
 
 /** Turns the user's like of a comment or reply around. */
-export const likeComment = (reply: Reply) =>
-  isOfVideo(reply) ? likeUnderVideo(reply) : likeElsewhere(reply);
+export const likeComment = (reply: Reply, isListed: boolean) =>
+  isOfVideo(reply) ? likeUnderVideo(reply, isListed) : likeElsewhere(reply, isListed);
