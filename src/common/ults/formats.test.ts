@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { followServerClock } from "@/api/serverClock";
 import * as formats from "./formats";
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.setSystemTime(new Date(2027, 2, 2, 9, 5, 7));
+  followServerClock("2027-03-02 09:05:07");
 });
 afterEach(() => vi.useRealTimers());
 
@@ -12,6 +14,12 @@ test("days and times around now", () => {
   expect(formats.fun_date(-6)).toBe("2027-2-24");
   expect(formats.formatTime(true)).toBe("2027-03-02");
   expect(formats.formatTime()).toBe("2027-03-02 09:05:07");
+});
+
+test("abroad, today is the server's day", () => {
+  followServerClock("2027-03-03 00:10:00");
+  expect([0, 1].map(formats.serverDay)).toEqual(["2027-03-03", "2027-03-04"]);
+  expect(formats.formatTimeTodayOrBefore("2027-03-02 23:50:00")).toBe("2027-03-02");
 });
 
 test.each([

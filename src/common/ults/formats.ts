@@ -1,20 +1,26 @@
 import dayjs from "dayjs";
+import { serverTime } from "@/api";
+
+const DAY_MS = 86_400_000;
 
 export const formatNumber = (value: number): string => String(value).padStart(2, "0");
 
-/** The day that lies `offset` days from today, such as "2027-3-5". */
-export const fun_date = (offset: number): string => dayjs().add(offset, "day").format("YYYY-M-D");
+/** The day that lies `offset` days from today, "YYYY-MM-DD". Today is the server's day, also abroad. */
+export const serverDay = (offset = 0): string => serverTime(offset * DAY_MS).slice(0, 10);
+
+/** The same, such as "2027-3-5". */
+export const fun_date = (offset: number): string => dayjs(serverDay(offset)).format("YYYY-M-D");
 
 /** Now. */
-export const formatTime = (isDateOnly = false): string =>
-  dayjs().format(isDateOnly ? "YYYY-MM-DD" : "YYYY-MM-DD HH:mm:ss");
+export const formatTime = (isDateOnly = false): string => (isDateOnly ? serverDay() : serverTime());
 
 /** The day of an earlier time, the hour of one of today, nothing where there is none. */
 export function formatTimeTodayOrBefore(time: string | number | null | undefined): string {
   if (time === null || time === undefined) return "";
   const moment = dayjs(time);
   if (!moment.isValid()) return String(time);
-  return moment.format(moment.isBefore(dayjs().startOf("day")) ? "YYYY-MM-DD" : "HH:mm");
+  const day = moment.format("YYYY-MM-DD");
+  return day < serverDay() ? day : moment.format("HH:mm");
 }
 
 /** Seconds as minutes and seconds, "62:05". */

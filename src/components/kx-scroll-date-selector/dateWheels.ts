@@ -1,3 +1,5 @@
+import dayjs from "dayjs";
+import { serverDay } from "@/common/ults/formats";
 import { numbers } from "../numbers";
 
 const daysOfMonth = (year: number, month: number): number => new Date(year, month, 0).getDate();
@@ -6,8 +8,8 @@ export const dateText = (...parts: [year: number, month: number, day: number]): 
   parts.map((part) => String(part).padStart(2, "0")).join("-");
 
 /** The date that a text names; without one, today's day in the last year on offer. */
-export function startDate(text: string, lastYear: number, today = new Date()) {
-  const [year = lastYear, month = today.getMonth() + 1, day = today.getDate()] = text
+export function startDate(text: string, lastYear: number, today = dayjs(serverDay())) {
+  const [year = lastYear, month = today.month() + 1, day = today.date()] = text
     ? text.split("-").map(Number)
     : [];
   return { year, month, day };

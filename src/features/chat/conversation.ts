@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
+import { timeBetween } from "@/common/timeBetween";
 import type { ChatItem, ShownMessage } from "@/types/chat";
 
 const TIME_LINE_MINUTES = 5;
 
 const isSoonAfter = (earlier: ChatItem, later: ChatItem) =>
-  dayjs(later.createTime).diff(earlier.createTime, "minute") < TIME_LINE_MINUTES;
+  timeBetween(earlier.createTime, later.createTime, "minute") < TIME_LINE_MINUTES;
 
 /** The server doesn't have it yet. */
 export const isUnsent = ({ loadStatus }: ShownMessage) =>

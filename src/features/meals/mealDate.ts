@@ -1,11 +1,5 @@
-import dayjs from "dayjs";
+import { serverDay } from "@/common/ults/formats";
 
 /** The date that a page means which was opened now: by itself, or by its day's type. */
-export function mealDate(date: string | undefined, dayType: number): string {
-  return (
-    date ||
-    dayjs()
-      .add(dayType - 1, "day")
-      .format("YYYY-MM-DD")
-  );
-}
+export const mealDate = (date: string | undefined, dayType: number): string =>
+  date || serverDay(dayType - 1);

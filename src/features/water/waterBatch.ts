@@ -127,7 +127,9 @@ export function useWaterBatch(failureText: string) {
 
   /** The server books water on the day when it arrives: yesterday's is too late. */
   function retry() {
-    if (read()?.day !== today()) ownStorage.remove("drinkUploadAmount");
+    // Just after midnight, a late answer can put the server's clock back to the day before.
+    const kept = read();
+    if (kept && kept.day < today()) ownStorage.remove("drinkUploadAmount");
     if (!isSignedIn()) return;
     if (pending() > 0) sendSoon();
     void settle();

@@ -1,4 +1,4 @@
-import dayjs from "dayjs";
+import { timeBetween } from "@/common/timeBetween";
 import type { SignName } from "@/components/sys-icon/signNames";
 import type { ShownMessage } from "@/types/chat";
 
@@ -23,7 +23,7 @@ function isOffered(action: MenuAction, message: ShownMessage, now: string): bool
   const { type, isOneself, loadStatus, createTime } = message;
   const isFailed = loadStatus === "fail";
   const isSent = !isFailed && loadStatus !== "loading";
-  const isRecent = isOneself && dayjs(now).diff(createTime, "minute") <= MINUTES_TO_WITHDRAW;
+  const isRecent = isOneself && timeBetween(createTime, now, "minute") <= MINUTES_TO_WITHDRAW;
   switch (action) {
     case "copy":
       return type === "text";

@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
+import { serverTime } from "@/api";
+import { timeBetween } from "@/common/timeBetween";
 
 const MS_TO_PAY = 172_800_000;
 
-/** Without the server's clock, the phone's counts. */
 export const msToPay = (createTime: string, now?: string | null): number =>
-  MS_TO_PAY - dayjs(now ?? undefined).diff(createTime);
+  MS_TO_PAY - timeBetween(createTime, now ?? serverTime(), "ms");
 
 interface Left {
   days: number;

@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { serverDay } from "@/common/ults/formats";
 
 /** Two dates as "YYYY-MM-DD", empty for none. */
 export interface DateFields {
@@ -19,7 +20,9 @@ export const withStart = (fields: DateFields, start: string): DateFields => ({
 
 /** The earliest date on offer. */
 export const firstDayOf = (field: "start" | "end", { start }: DateFields): string | undefined =>
-  field === "start" ? dayjs().subtract(60, "year").format("YYYY-MM-DD") : start || undefined;
+  field === "start"
+    ? dayjs(serverDay()).subtract(60, "year").format("YYYY-MM-DD")
+    : start || undefined;
 
 /** The day of a time as the server writes it. */
 export const dayOf = (time: string | null): string => time?.split(" ")[0] || "错误时间";

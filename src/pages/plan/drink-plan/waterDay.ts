@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { serverTime } from "@/api";
 import type { WaterRecord } from "@/types/water";
 
 /** A line of today's list. */
@@ -9,7 +10,7 @@ export interface Drink {
   amount: number;
 }
 
-export const clock = () => dayjs().format("HH:mm");
+export const clock = () => serverTime().slice(11, 16);
 
 /** The newest first; on top what the server hasn't booked yet, drunk since `time`. */
 export function drinksOf(records: WaterRecord[], unbooked: number, time: string): Drink[] {

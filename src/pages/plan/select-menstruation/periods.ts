@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { timeBetween } from "@/common/timeBetween";
 import type { MenstruationRecord } from "@/types/menstruation";
 
 /** A period lasts no longer, and no more than two fall into such a span. In days. */
@@ -24,7 +25,7 @@ export const periodsOf = (list: MenstruationRecord[]): Periods => ({
   editMenstruationList: list.filter(isOpen),
 });
 
-const daysFrom = (day: string, later: string) => dayjs(later).diff(day, "day");
+const daysFrom = (day: string, later: string) => timeBetween(day, later, "day");
 /** Counts both ends. */
 const lengthOf = (first: string, last: string) => daysFrom(first, last) + 1;
 const lastDayOf = ({ startDateStr, durationOfDays }: MenstruationRecord) =>

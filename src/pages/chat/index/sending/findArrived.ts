@@ -1,4 +1,4 @@
-import dayjs from "dayjs";
+import { timeBetween } from "@/common/timeBetween";
 import { htmlToText } from "@/features/chat/htmlToText";
 import type { ChatItem, UnsentMessage } from "@/types/chat";
 
@@ -17,7 +17,7 @@ function since(item: UnsentMessage, log: ChatItem[]): ChatItem[] {
   const place = log.findIndex(({ id }) => id === item.afterId);
   if (place >= 0) return log.slice(place + 1);
   return log.filter(
-    ({ createTime }) => dayjs(item.createTime).diff(createTime, "minute") <= CLOCK_MINUTES,
+    ({ createTime }) => timeBetween(createTime, item.createTime, "minute") <= CLOCK_MINUTES,
   );
 }
 
