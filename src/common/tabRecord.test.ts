@@ -8,6 +8,8 @@ import { wait } from "./wait";
 const shows = vi.hoisted(() => [] as (() => void)[]);
 vi.mock("@/platform/pages", () => ({
   onShow: (handler: () => void) => shows.push(handler),
+  onHide: vi.fn(),
+  onUnload: vi.fn(),
   usePage: () => ({ isInSight: true }),
 }));
 const show = () => shows.forEach((handler) => handler());

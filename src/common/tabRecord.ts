@@ -3,6 +3,7 @@ import { answered, messageOf, type ApiResponse } from "@/api";
 import { isSignedIn } from "@/settings/storage";
 import { useUserStore } from "@/store";
 import { loadAtShow } from "./loads";
+import { onNewDay } from "./onNewDay";
 import { showToast } from "./ults/toast";
 
 /**
@@ -53,7 +54,8 @@ export function useTabRecord<Reply>(
     hasFailed: false,
   });
   const load = mergeRuns(askOnce);
-  loadAtShow(load);
+  // Some of it counts days.
+  onNewDay(loadAtShow(load));
 
   if (!isCommon) {
     watch(
