@@ -105,8 +105,11 @@ test("a service starts on the day that its coach has confirmed, rests in a pause
 
   await ask($baseUrl.applyStopService, {}, token);
   await agree("pause");
+  const pausedOn = dayjs().format("YYYY-MM-DD");
   liveOn(30);
   expect(await standing()).toEqual([3, 9]);
+  const { stopVIPTime } = Object((await ask($baseUrl.showMealPlan, { type: 1 }, token)).data);
+  expect(stopVIPTime).toBe(pausedOn);
   await reserveIn(1);
   await agree("start");
   liveOn(1);

@@ -147,7 +147,7 @@ export const routeTable: PageRow[] = [
   page("/pages/plan/menu-select/menu-select", null, ownBar),
   page("/pages/plan/five-circumference/five-circumference", "体围记录"),
   page("/pages/plan/measure-method/measure-method", "测量方法"),
-  page("/pages/plan/Ai-dietitian-coach/Ai-dietitian-coach", "小塔-AI营养教练", sample),
+  page("/pages/plan/Ai-dietitian-coach/Ai-dietitian-coach", "Nelo-AI营养教练", sample),
   page("/pages/plan/history-record/history-record", "体围历史记录"),
   page("/pages/plan/start-sport/start-sport", "", native, ownBar, sample),
   page("/pages/plan/favorite-food/favorite-food", "选择爱吃的菜", fixedBody),

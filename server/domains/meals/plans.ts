@@ -4,15 +4,17 @@ import type { DietPlan } from "@/types/mealPlan";
 import { on } from "../../api";
 import { dietitianOf } from "../dietitians";
 import { dietitian, type Member } from "../members";
+import { services } from "../service";
 import { openToMember } from "./comments";
 import { findDay, neighbour } from "./days";
 import { dateOf } from "./records";
 
 function dietPlan(member: Member, date: string): DietPlan {
   const { id, name, imagePath } = dietitianOf(member) ?? { ...dietitian, id: "" };
+  const { restsSince } = services(member);
   return {
     vipType: member.vipType,
-    stopVIPTime: member.vipType === 3 ? dateOf(dayjs()) : "",
+    stopVIPTime: member.vipType === 3 && restsSince ? dateOf(restsSince) : "",
     remindRenewContent: member.vipType === 5 ? "您的服务已结束，续费后营养教练继续为您点评" : "",
     dietitianId: id,
     dietitianName: name,
