@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import { isLost, quietly, serverTime, showRefusal, type ApiResponse } from "@/api";
 import { ownStorage, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
+import { timeBetween } from "./timeBetween";
 import { wait } from "./wait";
 
 /** What is sent again at midnight is still the same wish. */
@@ -132,9 +132,9 @@ export async function foundIn<List>(
 
 /** Who was told that it failed tries again that day; the same on another day is meant anew. */
 function isRecent(since: string) {
-  const now = dayjs.utc(serverTime());
-  const then = dayjs.utc(since);
-  return now.isSame(then, "day") || now.diff(then, "minute") < SAME_WISH_MINUTES;
+  const now = serverTime();
+  const isSameDay = now.slice(0, 10) === since.slice(0, 10);
+  return isSameDay || timeBetween(since, now, "minute") < SAME_WISH_MINUTES;
 }
 
 /** Who asked has left, and somebody else holds the phone. */
