@@ -13,3 +13,12 @@ test("takes digits only, and finishes each time that the last box is filled", as
   await type("1");
   expect(boxes.text()).toBe("1");
 });
+
+test("a whole code takes the place of the digits that were typed before it came", async () => {
+  const boxes = mount(PValidCode);
+  const { element } = boxes.get("input");
+  await boxes.get("input").setValue("12");
+  element.value = "126543";
+  element.dispatchEvent(new InputEvent("input", { data: "6543" }));
+  expect(boxes.emitted("finish")).toEqual([["6543"]]);
+});
