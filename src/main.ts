@@ -3,6 +3,7 @@ import { createPinia } from "pinia";
 import "@/platform/base.css";
 import "@/look.css";
 import { $utils } from "@/common/ults";
+import { readCommaAsPoint } from "@/platform/decimalPoint";
 import { followScreenSize } from "@/platform/layout";
 import { reloadLostPictures } from "@/platform/lostPictures";
 import { installPageTable, splitUrl } from "@/platform/pages";
@@ -22,6 +23,7 @@ const TABS_AFTER_MS = 5000;
 async function main() {
   followScreenSize();
   reloadLostPictures();
+  readCommaAsPoint();
   await Promise.all([startPhone(), loadFirstPage()]);
   const pageTable = {
     rows: routeTable,
