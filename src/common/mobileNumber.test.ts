@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { nationalNumber } from "./nationalNumber";
+import { nationalNumber } from "./mobileNumber";
 
 test.each([
   ["138 0013-8000", "86", "13800138000"],
