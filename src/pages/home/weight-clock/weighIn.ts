@@ -31,7 +31,7 @@ export function createWeighIn(onRecorded: () => void) {
     searching: false,
     popShow: false,
     prompt: null as Prompt | null,
-    /** Nothing may cover a weight that is being typed. */
+    /** A weight, or what the form asks for: nothing may cover it. */
     isTyping: false,
     /** No scale was read in time. */
     hasFailed: false,
