@@ -10,6 +10,14 @@ export function extremesOf(values: Value[]): number[] {
   return [Math.max(...numbers), Math.min(...numbers)].map((value) => values.lastIndexOf(value));
 }
 
+/** The places of the newest value, and of those before it that are as far apart as numbers need. */
+export const spread = (values: Value[], distance: number): number[] =>
+  values.reduceRight<number[]>(
+    (places, value, place) =>
+      value && (places.at(-1) ?? Infinity) - place >= distance ? [...places, place] : places,
+    [],
+  );
+
 /** The first label, the middle one and the last. */
 export const threeOf = (labels: string[]): string[] =>
   labels.map((label, place) => {

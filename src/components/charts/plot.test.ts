@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { extremesOf, inwards, threeOf } from "./line";
+import { extremesOf, inwards, spread, threeOf } from "./line";
 import { footOf, scaleOf, ticksOf } from "./plot";
 
 test.each([
@@ -9,6 +9,14 @@ test.each([
   { values: [null, 0], places: [] },
 ])("the highest and the lowest of $values stand at $places", ({ values, places }) => {
   expect(extremesOf(values)).toEqual(places);
+});
+
+test.each([
+  { values: [60, 61, 60, 59, 58], distance: 2, places: [4, 2, 0] },
+  { values: [null, null, 60, null, 59, 58, null], distance: 3, places: [5, 2] },
+  { values: [null, 60, 0], distance: 3, places: [1] },
+])("with $distance places for each number, $values are read at $places", (chart) => {
+  expect(spread(chart.values, chart.distance)).toEqual(chart.places);
 });
 
 test.each([
