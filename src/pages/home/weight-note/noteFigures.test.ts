@@ -22,6 +22,7 @@ test.each([
   { way: [60, 59, 60], percent: 100 },
   { way: [60, 60, 60], percent: 0 },
   { way: [0, 60, 50], percent: 0 }, // no initial weight yet
+  { way: [70, 0, 60], percent: 0 }, // never weighed
 ])("from, now and target $way: $percent %", ({ way, percent }) => {
   const [originalWeight = 0, bodyWeight = 0, targetWeight = 0] = way;
   expect(weightPercent({ originalWeight, bodyWeight, targetWeight })).toBe(percent);

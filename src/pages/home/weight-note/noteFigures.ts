@@ -12,7 +12,7 @@ type Way = Pick<LatestWeighRecord, "originalWeight" | "bodyWeight" | "targetWeig
 
 /** How much of the way to the target is done, in whole per cent. */
 export function weightPercent({ originalWeight, bodyWeight, targetWeight }: Way): number {
-  if (!originalWeight || !targetWeight) return 0;
+  if (!originalWeight || !bodyWeight || !targetWeight) return 0;
   const done = (originalWeight - bodyWeight) / (originalWeight - targetWeight);
   return done > 0 ? Math.floor(Math.min(done, 1) * 100) : 0;
 }
