@@ -68,10 +68,12 @@ export const handlers = [
   on($baseUrl.updateUserInfo).forMember(({ member, data }) => {
     const goals = weightGoals(member);
     if (data.originalWeight !== undefined) {
-      goals.original = weightFrom(data.originalWeight);
+      goals.original = weightFrom(data.originalWeight, "请选择初始体重");
       goals.isOriginalConfirmed = true;
     }
-    if (data.targetWeight !== undefined) goals.target = weightFrom(data.targetWeight);
+    if (data.targetWeight !== undefined) {
+      goals.target = weightFrom(data.targetWeight, "请选择目标体重");
+    }
     if (data.height !== undefined) member.height = heightFrom(data.height);
     if (data.birthday !== undefined) member.birthday = birthdayFrom(data.birthday);
     if (data.sex !== undefined) member.sex = sexFrom(data.sex);

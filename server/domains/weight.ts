@@ -88,9 +88,9 @@ export function weightChange(member: Member): number {
 }
 
 /** Refuses what no scale shows. */
-export function weightFrom(value: unknown): number {
+export function weightFrom(value: unknown, refusal = "体重数据异常，请重新上称"): number {
   const weight = Number(value);
-  if (!(weight >= 20 && weight <= 300)) throw refuse("体重数据异常，请重新上称");
+  if (!(weight >= 20 && weight <= 300)) throw refuse(refusal);
   return weight;
 }
 
