@@ -4,6 +4,7 @@ import type { WeightCurvePoint } from "@/types/weightRecord";
 import { on } from "../../api";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
+import { services } from "../service";
 import { weighIns } from "../weight";
 
 /** Types of a curve that hold every day, also the empty ones. */
@@ -30,6 +31,12 @@ function curve(member: Member, days: string[]): WeightCurvePoint[] {
   }));
 }
 
+/** From the first day in service to the last. */
+function servedDays(member: Member) {
+  const { since, until } = services(member);
+  return { start: since, end: until.subtract(1, "day") };
+}
+
 export const handlers = [
   on($baseUrl.getWeightCurve).forMember(({ member, data: { type, ...data } }) => {
     const end = dayFrom(data.endDateTime) ?? dayjs();
@@ -43,9 +50,9 @@ export const handlers = [
         days.map((day) => day.format("YYYY-MM-DD")),
       );
     }
-    const start = type === "4" ? member.createdAt : dayFrom(data.starDateTime);
+    const period = type === "4" ? servedDays(member) : { start: dayFrom(data.starDateTime), end };
     const isWanted = (day: string) =>
-      !(start && dayjs(day).isBefore(start, "day")) && !dayjs(day).isAfter(end, "day");
+      !dayjs(day).isBefore(period.start ?? day, "day") && !dayjs(day).isAfter(period.end, "day");
     return curve(member, [...weightsByDay(member).keys()].filter(isWanted));
   }),
 ];

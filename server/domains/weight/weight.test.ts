@@ -89,6 +89,17 @@ test("seven days hold the empty ones too, the whole curve only weigh-ins", async
   });
 });
 
+test("the curve of the service ends with it", async () => {
+  const token = await tokenOf(5);
+  const lastDay = async (type: 0 | 4) => {
+    const request = { starDateTime: "", endDateTime: "", type };
+    const { data } = await ask($baseUrl.getWeightCurve, request, token);
+    return Object(data).at(-1).dateInfo;
+  };
+  const daysAgo = (days: number) => dayjs().subtract(days, "day").format("YYYY-MM-DD");
+  expect([await lastDay(0), await lastDay(4)]).toEqual([daysAgo(1), daysAgo(10)]);
+});
+
 test("a rise keeps the reasons that its owner ticks", async () => {
   const token = await tokenOf(4);
   const request = { startTime: "", endTime: "", pageIndex: 3, pageSize: 5 };
