@@ -37,6 +37,15 @@ test("the initial weight waits for an answer over lost requests and a call", asy
   await app.seesNo("确认初始体重");
 });
 
+test("whoever weighs in again for the initial weight sees it change", async ({ app }) => {
+  await openNote(app, "13800000008");
+  await app.tap("重新上称");
+  await app.tap("手动录入");
+  for (const key of "66") await app.page.getByRole("button", { name: key, exact: true }).tap();
+  await app.tap("确定");
+  await expect.poll(() => app.find("修改初始体重").textContent()).toContain("66kg");
+});
+
 test("the curve is that of the period chosen last, and each figure is explained", async ({
   app,
 }) => {
