@@ -85,4 +85,11 @@ test("whoever reaches the target sends a friend the poster of the curve", async 
     scene: "WXSceneSession",
     content: { kind: "image", imageUrl: expect.stringContaining("/composed/") },
   });
+
+  await app.open();
+  const told = app.page.waitForResponse("**/selectCompleteJump");
+  await app.open(weightNote);
+  await told;
+  await app.sees("56.4");
+  await app.seesNo("达成目标体重");
 });

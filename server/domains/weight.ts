@@ -71,8 +71,8 @@ export const weightGoals = each((member: Member) => {
     isOriginalConfirmed: isSample && member.vipType !== 2,
     /** The service was paused, and begins anew from a weight of its own. */
     isRecovering: member.vipType === 3,
-    /** The last target whose reaching the member has been told of. */
-    celebrated: 0,
+    /** The last target that was reached, and by which weigh-in. */
+    reached: { target: 0, weighInId: "" },
   };
 });
 

@@ -46,6 +46,8 @@ export interface OwnValues {
   latelyKeyWord: string[];
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
+  /** Id of the weigh-in whose reached target was celebrated last. */
+  celebratedWeighIn: string;
   /** What was sent and has no answer yet: it may stand on the server. */
   unanswered: Unanswered;
   /** Id of the order whose payment another app is taking. */

@@ -17,13 +17,14 @@ import { buildOf, compositionOf } from "./composition";
 
 const oneDecimal = (value: number) => Math.round(value * 10) / 10;
 
-/** True once for each target: whoever has been told won't be told again. */
-function reachesTarget(member: Member, { weight }: WeighIn): boolean {
+/** True for the first weigh-in at each target, while it is the newest: an answer may get lost. */
+function reachesTarget(member: Member, { id, weight }: WeighIn): boolean {
   const goals = weightGoals(member);
-  const isThere = goals.original > goals.target ? weight <= goals.target : weight >= goals.target;
-  if (!goals.target || !isThere || goals.celebrated === goals.target) return false;
-  goals.celebrated = goals.target;
-  return true;
+  const { original, target } = goals;
+  const isThere = original > target ? weight <= target : weight >= target;
+  if (!target || !isThere) return false;
+  if (goals.reached.target !== target) goals.reached = { target, weighInId: id };
+  return goals.reached.weighInId === id;
 }
 
 function commentOn(change: number | null): string {

@@ -39,9 +39,11 @@ test("whoever never weighed in gets zeros, and is then asked for the initial wei
   });
 });
 
-test("a reached target is told once, and again for another one", async () => {
+test("a reached target is told with the weigh-in that reached it, and another one anew", async () => {
   const token = await tokenOf(5);
   expect(await latest(token)).toMatchObject({ isReachTarget: true });
+  expect(await latest(token)).toMatchObject({ isReachTarget: true });
+  await weigh(56, 1, token);
   expect(await latest(token)).toMatchObject({ isReachTarget: false });
   await ask($baseUrl.updateUserInfo, { targetWeight: 55 }, token);
   expect(await latest(token)).toMatchObject({ isReachTarget: false });

@@ -20,6 +20,7 @@ test.each<[Partial<LatestWeighRecord>, VipType, boolean, string[], boolean]>([
   (flags, userType, wasAskedBefore, prompts, isConfirmed) => {
     const none = { isReachTarget: false, isOriginal: false, isConfirmRecoverWeight: false };
     const record = { ...none, isShowYesterdayFeel: false, ...flags } as LatestWeighRecord;
-    expect(duePrompts(record, { userType, wasAskedBefore })).toEqual({ prompts, isConfirmed });
+    const asked = { userType, wasAskedBefore, wasCelebrated: false };
+    expect(duePrompts(record, asked)).toEqual({ prompts, isConfirmed });
   },
 );

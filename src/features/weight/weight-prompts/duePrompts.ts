@@ -9,12 +9,14 @@ interface Asked {
   userType: VipType;
   /** An earlier weigh-in was shown with the question for the initial weight. */
   wasAskedBefore: boolean;
+  /** This weigh-in's reached target was shown already. */
+  wasCelebrated: boolean;
 }
 
 /** What the latest weigh-in calls for; the first prompt shows until it is closed. */
 export function duePrompts(
   record: LatestWeighRecord,
-  { userType, wasAskedBefore }: Asked,
+  { userType, wasAskedBefore, wasCelebrated }: Asked,
 ): { prompts: PromptName[]; isConfirmed: boolean } {
   const isConfirmed = record.isOriginal && wasAskedBefore;
   const hasYesterday = record.isShowYesterdayFeel && userType !== 1 && userType !== 5;
@@ -23,8 +25,9 @@ export function duePrompts(
     : record.isConfirmRecoverWeight
       ? "recovery"
       : hasYesterday && "yesterday";
+  const hasReached = record.isReachTarget && !wasCelebrated;
   return {
-    prompts: order.filter((name) => name === other || (name === "target" && record.isReachTarget)),
+    prompts: order.filter((name) => name === other || (name === "target" && hasReached)),
     isConfirmed,
   };
 }
