@@ -16,6 +16,7 @@ export function useMember(chatTableId: () => string) {
   async function load() {
     const reply = await $http($baseUrl.selectUserVipTypeInfo).catch(() => undefined);
     if (reply) vipType.value = (reply.code === 200 && reply.data?.vipType) || NO_MEMBER;
+    void report(0);
   }
 
   const report = createTypingReport(async (inputStatus) => {
