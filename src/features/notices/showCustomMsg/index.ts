@@ -41,7 +41,7 @@ export function $showCustomMsg({
     onHide: hide,
     onOpen() {
       if (payload.url) uniRouter({ url: payload.url });
-      for (const hideOne of [...hides]) hideOne();
+      hideCustomMsgs();
     },
   });
   const remove = drawOverPages(NoticeBanner, banner);
@@ -71,4 +71,9 @@ export function $showCustomMsg({
 /** Hides the banner that was shown last. */
 export function $hideCustomMsg() {
   hides.at(-1)?.();
+}
+
+/** Hides all banners in sight. */
+export function hideCustomMsgs() {
+  for (const hide of [...hides]) hide();
 }

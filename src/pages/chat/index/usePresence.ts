@@ -1,6 +1,6 @@
 import { watch } from "vue";
 import { $utils } from "@/common/ults";
-import { $hideCustomMsg } from "@/features/notices/showCustomMsg";
+import { hideCustomMsgs } from "@/features/notices/showCustomMsg";
 import { isOnTop, onHide, onLoad, onShow, onUnload, usePage } from "@/platform/pages";
 import { useChatStore, useSystemStore } from "@/store";
 
@@ -34,7 +34,7 @@ export function usePresence() {
     checkLine();
     chat.setUnreadCount(ALL_SEEN);
     $utils.setOnlinePushStatus(false);
-    $hideCustomMsg();
+    hideCustomMsgs();
     stopChecking();
     chat.setCheckWsConnectStatusInterval(setInterval(checkLine, CHECK_MS));
     $utils.bdLog({
