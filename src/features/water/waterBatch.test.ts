@@ -6,7 +6,6 @@ import { lookForLine } from "@/platform/line";
 import { ownStorage, useSystemStore, useUserStore } from "@/store";
 import { useWaterBatch, waterArrival } from "./waterBatch";
 
-const begunAt = Date.now();
 const { $http, showToast, hooks } = vi.hoisted(() => ({
   $http: vi.fn(),
   showToast: vi.fn(),
@@ -19,7 +18,7 @@ vi.mock("@/api", () => ({
   isLost: ({ code, data }: { code: number; data?: unknown }) => code === 500 && data === undefined,
   messageOf: String,
   quietly: (ask: () => unknown) => ask(),
-  serverTime: () => new Date().toISOString(),
+  serverTime: (inMs = 0) => new Date(Date.now() + inMs).toISOString(),
   unprompted: (endpoint: unknown) => endpoint,
   useSignInKeeper: vi.fn(),
 }));
@@ -218,9 +217,8 @@ test("water whose answer was lost goes out again only if it hasn't arrived", asy
   expect(sent()).toEqual([200]);
 });
 
-test("water that left as the app was closed has time to arrive", async () => {
-  vi.setSystemTime(begunAt);
-  const id = begunAt - 5000;
+test("water of another tab, or of the app before it was closed, has time to arrive", async () => {
+  const id = Date.now() - 5000;
   const glass = { id, ml: 200, since: new Date(id).toISOString() };
   const day = $utils.formatTime(true);
   ownStorage.write("drinkUploadAmount", { day, amount: 0, refused: 0, sent: [glass] });
@@ -229,9 +227,16 @@ test("water that left as the app was closed has time to arrive", async () => {
   await pass(5000);
   expect(await water.followTotal()()).toBe(200);
 
-  const records = [{ drinkingMl: 200, createTime: new Date(begunAt + 1000).toISOString() }];
+  const records = [{ drinkingMl: 200, createTime: new Date(id + 20_000).toISOString() }];
   $http.mockResolvedValueOnce({ code: 200, data: records });
-  await pass(20_000);
+  await pass(70_000);
   expect(await water.followTotal()()).toBe(0);
   expect(sent()).toEqual([]);
+});
+
+test("water that is drunk just before midnight leaves on the same day", async () => {
+  vi.setSystemTime("2027-03-02T23:59:57Z");
+  water.addWater(100);
+  await pass(0);
+  expect(sent()).toEqual([100]);
 });

@@ -20,12 +20,13 @@ import { missingWater } from "./missingWater";
 /** Taps that follow each other within this time travel together. */
 const BATCH_MS = 5000;
 
-/** What the app sent just before it was closed can arrive so late. */
-const LATE_MS = 10_000;
-const begunAt = Date.now();
+/** How late water can arrive that another tab has sent, or this one before a reload. */
+const LATE_MS = 60_000;
 
 /** ml that went to the server since the app started, without those that failed. */
 let sentMl = 0;
+/** Ids of the water that this tab has sent. */
+const own = new Set<number>();
 /** Ids of the water whose answer can still come. */
 const onTheWay = new Set<number>();
 
@@ -36,11 +37,13 @@ export const waterArrival = () => arrival;
 let look: Promise<SentWater[] | undefined> = Promise.resolve([]);
 
 const today = () => $utils.formatTime(true);
+/** Water that waited now might reach the server after midnight, and be booked on the next day. */
+const endsDay = () => !serverTime(2 * BATCH_MS).startsWith(today());
 const read = () => ownStorage.read("drinkUploadAmount");
 const pending = () => read()?.amount ?? 0;
 const sent = () => read()?.sent ?? [];
 const isUnsure = ({ id, until }: SentWater) => !until && !onTheWay.has(id);
-const mayStillArrive = ({ id }: SentWater) => id < begunAt && Date.now() - id < LATE_MS;
+const mayStillArrive = ({ id }: SentWater) => !own.has(id) && Date.now() - id < LATE_MS;
 const sumOf = (water: SentWater[]) => water.reduce((sum, { ml }) => sum + ml, 0);
 
 const keep = (change: Partial<OwnValues["drinkUploadAmount"]>) =>
@@ -68,7 +71,7 @@ export function useWaterBatch(failureText: string) {
 
   function sendSoon() {
     if (plan.drinkTimeout) clearTimeout(plan.drinkTimeout);
-    plan.SetDrinkTimeout(setTimeout(send, BATCH_MS));
+    plan.SetDrinkTimeout(setTimeout(send, endsDay() ? 0 : BATCH_MS));
   }
 
   function send() {
@@ -81,6 +84,7 @@ export function useWaterBatch(failureText: string) {
   async function deliver(ml: number) {
     const water: SentWater = { id: Date.now(), ml, since: serverTime() };
     keep({ amount: 0, refused: 0, sent: [...sent(), water] });
+    own.add(water.id);
     onTheWay.add(water.id);
     sentMl += ml;
     const { token } = user;
