@@ -4,7 +4,7 @@ import { foundIn } from "@/common/sendOnce";
 
 export const deleteDrinkReminder = (id: string) =>
   orDone(
-    () => $http($baseUrl.delDrinkRemindService, { remindDrinkId: id }),
+    () => $http($baseUrl.delDrinkRemindService, { remindId: id, remindDrinkId: id }),
     () =>
       foundIn(
         $http($baseUrl.getDrinkRemindList),
@@ -14,7 +14,7 @@ export const deleteDrinkReminder = (id: string) =>
 
 export const deleteReminder = (id: string) =>
   orDone(
-    () => $http($baseUrl.delRemindService, { remindId: id }),
+    () => $http($baseUrl.delRemindService, { remindId: id, remindDrinkId: id }),
     () =>
       foundIn(
         $http($baseUrl.getUserRemindService),

@@ -14,7 +14,7 @@ test.each([
 
 test("a change turns a reminder on and names it in both ways", () => {
   const drink = { id: "7", remindName: "上午", remindTime: "10:05", desc: "200ml", status: 0 };
-  expect(formOf(draftOf(drink as DrinkReminder))).toMatchObject({
+  expect(formOf(draftOf(drink as DrinkReminder, true))).toMatchObject({
     ...{ remindId: "7", remindDrinkId: "7", remindTime: "10:05", desc: "200", status: 1 },
   });
 });

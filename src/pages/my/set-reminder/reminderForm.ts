@@ -24,13 +24,13 @@ export const newDraft = (isDrink: boolean): ReminderDraft => ({
   amount: "",
 });
 
-export const draftOf = (reminder: Reminder | DrinkReminder): ReminderDraft => ({
+export const draftOf = (reminder: Reminder | DrinkReminder, isDrink: boolean): ReminderDraft => ({
   id: reminder.id,
-  isDrink: "desc" in reminder,
+  isDrink,
   name: reminder.remindName,
   isOwn: reminder.customize,
   time: reminder.remindTime,
-  amount: "desc" in reminder ? millilitresIn(reminder.desc) : "",
+  amount: isDrink && "desc" in reminder ? millilitresIn(reminder.desc) : "",
 });
 
 /** What is still to be filled in. */
