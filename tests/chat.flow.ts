@@ -222,6 +222,26 @@ test("a conversation that got lost as the room opened comes after what is writte
   await app.sees("今天吃什么？");
 });
 
+test("a film stands between the pictures of the conversation, and plays there", async ({
+  app,
+  server,
+}) => {
+  for (const act of ["图片", "视频", "图片"]) await server.post("/stand-in/chat", { phone, act });
+  await enterRoom(app, server);
+  await app.page.getByAltText("图片").last().tap();
+  const viewer = app.page.locator(".preview-image");
+  await viewer.getByLabel("播放").waitFor();
+  const { mouse } = app.page;
+  await mouse.move(100, 400);
+  await mouse.down();
+  await mouse.move(300, 400);
+  await mouse.up();
+  await viewer.getByLabel("播放").tap();
+  const isPlaying = () =>
+    viewer.locator("video").evaluate((video: HTMLVideoElement) => !video.paused);
+  await expect.poll(isPlaying).toBe(true);
+});
+
 test("last month's recipe is found by one word, and read where it stood", async ({ app }) => {
   await app.open();
   await app.signInAs("13800000004");
