@@ -51,6 +51,15 @@ test("the poster that was tapped is shared, though another is in sight when it i
   expect(await poster(2)).not.toContain("/composed/");
 });
 
+test("in half of a split screen the ways to share stay in reach", async ({ app }) => {
+  await openSample(app, "kx-share-btn-new");
+  await app.tap("卡片、海报、链接");
+  await app.tap("生成海报");
+  await app.sees("朋友圈");
+  await app.page.setViewportSize({ width: 390, height: 480 });
+  await expect.poll(async () => (await app.find("朋友圈").boundingBox())?.y).toBeLessThan(440);
+});
+
 test("a tap shares what there is: a single card at once, nothing with a word", async ({ app }) => {
   await openSample(app, "kx-share-btn-new");
   await app.phone((phone) => phone.set({ answers: { share: "send" } }));

@@ -1,5 +1,6 @@
 import { restartApp } from "@/common/restartApp";
 import { $utils } from "@/common/ults";
+import { screenSize } from "@/platform/layout";
 import { phone } from "@/platform/phone";
 import { isSignedIn, storage } from "@/settings/storage";
 import { readScreen, useChatStore, useSystemStore, useUserStore } from "@/store";
@@ -24,6 +25,7 @@ export function startLifecycle() {
   onForeground();
   phone.lifecycle.onShow(onReturn);
   window.addEventListener("storage", followOtherTabs);
+  window.addEventListener("resize", onResize);
   phone.lifecycle.onHide(onHide);
 }
 
@@ -113,6 +115,14 @@ function onHide() {
   system.setIsBackend(true);
   system.setLastBackendTime(Date.now());
   forgetTapped();
+}
+
+/** For a split screen, or a phone that was turned. A keyboard takes its room from the page alone. */
+function onResize() {
+  const { screenWidth, screenHeight } = useSystemStore().SystemInfo;
+  const { width, height } = screenSize();
+  const isTyping = document.activeElement?.matches("input, textarea");
+  if (!isTyping || width !== screenWidth || height > screenHeight) setAppInfo();
 }
 
 /** The screen can have changed meanwhile. */
