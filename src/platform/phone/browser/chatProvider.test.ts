@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { modals } from "../../overlays/modal";
+import { slot } from "../../overlays/slot";
 import { CANCELLED, type ShareContent } from "../phone";
 import { browserChatProvider } from "./chatProvider";
 
@@ -44,11 +45,13 @@ test("a link goes out with its texts, a card as a page of this app, a picture as
   ]);
 });
 
-test("a closed sheet is a cancel, and a phone without one says so", async () => {
+test("a closed sheet is a cancel; so is a phone without one, which says so", async () => {
   holdPhone("AbortError");
   await expect(share(link)).rejects.toMatchObject({ code: CANCELLED });
+  expect([browserChatProvider.missing, slot.value]).toEqual([undefined, undefined]);
   vi.stubGlobal("navigator", {});
-  await expect(share(link)).rejects.toThrow("此设备不支持微信分享");
+  await expect(share(link)).rejects.toMatchObject({ code: CANCELLED });
+  expect(slot.value?.title).toBe(browserChatProvider.missing);
 });
 
 test("a tap that has waited too long is asked for once more", async () => {

@@ -44,15 +44,22 @@ async function openSheet(data: ShareData, isAskedFor = false): Promise<void> {
 }
 
 const canShare = () => "share" in navigator;
+const MISSING = "此设备不支持分享";
 
 /** The phone's own share sheet leads to the chat app too; the rest no browser has. */
 export const browserChatProvider: ChatProviderService = {
+  get missing() {
+    return canShare() ? undefined : MISSING;
+  },
   providers: async () => [],
   prepare(imageUrl) {
     if (canShare()) pictureAt(imageUrl).catch(() => {});
   },
   async share({ content }) {
-    if (!canShare()) throw new PhoneFailure("此设备不支持微信分享");
+    if (!canShare()) {
+      void showToast({ title: MISSING });
+      throw cancelled(); // another try would end the same
+    }
     const place = location.href;
     const data = await shareData(content).catch((failure) => {
       void showToast({ title: "图片获取失败，请检查网络后重试" });

@@ -10,6 +10,8 @@ export type ShareContent =
 
 /** The chat app of the phone, under the provider name "weixin". */
 export interface ChatProviderService {
+  /** Says so on a phone that can't share. */
+  readonly missing?: string;
   /** Names of the share services that the phone offers. */
   providers(): Promise<string[]>;
   /** Fetches a picture that the user may share next: a tap that has to wait can come to nothing. */
