@@ -35,6 +35,34 @@ test("whichever tab page opens first, the other tabs are at hand or behind its a
   }
 });
 
+test("what comes late moves nothing that the finger is after", async ({ app }) => {
+  await app.open();
+  await app.signInAs("13800000004");
+  const cases = [
+    ["/pages/example/my", /myReduceFatMessage|getMyDietitian/, "常用工具", "李沐然"],
+    ["/pages/home/weight-curve/weight-curve", /selectCompleteJump/, "体重曲线图", "苏晚晴"],
+    ["/pages/my/message-center/message-center", /selectSlide/, "系统通知", ""],
+  ] as const;
+  for (const [address, late, below, told] of cases) {
+    let arrive = () => {};
+    const untilLate = new Promise<void>((resolve) => (arrive = resolve));
+    await app.page.route(late, async (route) => {
+      await untilLate;
+      await route.continue();
+    });
+    await app.open(address);
+    await app.reload();
+    const place = async () => (await app.find(below).boundingBox())?.y ?? NaN;
+    await app.sees(below);
+    const before = await place();
+    arrive();
+    if (told) await app.sees(told);
+    else await app.page.locator(".banner-slides img").first().waitFor();
+    expect(await place(), address).toBeCloseTo(before, -1);
+    await app.page.unroute(late);
+  }
+});
+
 test("an address opens its page, whatever its query carries", async ({ app }) => {
   const address = `${countries}?name=小满&record=%7B%22a%22%3A%22%23%26%25%22%7D`;
   await app.open(address);
