@@ -131,7 +131,7 @@ export function banner(name: string | undefined, width = 700, height = 240, text
   return {
     width,
     height,
-    body: `<defs>${gradient("b", "#4fd9b4", "#00c179")}</defs><path fill="url(#b)" d="M0 0h${width}v${height}H0z"/><g fill="#fff" opacity=".12"><circle cx="${width * 0.86}" cy="${height * 0.2}" r="${height * 0.62}"/><circle cx="${width * 0.66}" cy="${height * 1.1}" r="${height * 0.46}"/></g>${views}`,
+    body: `<defs>${gradient("b", "#14a086", "#008a58")}</defs><path fill="url(#b)" d="M0 0h${width}v${height}H0z"/><g fill="#fff" opacity=".12"><circle cx="${width * 0.86}" cy="${height * 0.2}" r="${height * 0.62}"/><circle cx="${width * 0.66}" cy="${height * 1.1}" r="${height * 0.46}"/></g>${views}`,
   };
 }
 

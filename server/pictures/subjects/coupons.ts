@@ -5,7 +5,7 @@ import type { Pictures } from "../words";
 const ticket = (ground: string, line: string) => ({
   width: 690,
   height: 168,
-  body: `<path fill="${ground}" d="M0 0h690v168H0z"/><path d="M520 24v120" stroke="${line}" stroke-width="2" stroke-dasharray="8 8"/><g fill="#fff"><circle cx="520" cy="0" r="14"/><circle cx="520" cy="168" r="14"/></g>`,
+  body: `<path fill="${ground}" d="M0 0h506a14 14 0 0 0 28 0h156v168H534a14 14 0 0 0-28 0H0z"/><path d="M520 24v120" stroke="${line}" stroke-width="2" stroke-dasharray="8 8"/>`,
 });
 
 /** Behind the head of a coupon's page. */

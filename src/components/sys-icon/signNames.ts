@@ -23,6 +23,7 @@ export const signNames = [
   "circle-check",
   "circle-help",
   "circle-play",
+  "circle-minus",
   "circle-plus",
   "circle-x",
   "clipboard-list",
