@@ -37,3 +37,29 @@ test("whoever comes back to a closed app finds his order paid", async ({ app }) 
   await app.reload();
   await app.sees("选择营养教练");
 });
+
+test("an order whose payment got lost on the way back is not paid for again", async ({
+  app,
+  server,
+}) => {
+  const { length: before } = await server.journal("payment");
+  await app.open("/pages/home/confirm-order/confirm-order?productId=2002");
+  await app.signInAs("13800000002");
+  await app.page.route("**/stand-in/payment", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.page.route("**/selectOrderDetails*", (route) => route.abort());
+  await app.tap("提交订单");
+  await app.tap("立即支付");
+  await app.tap("支付");
+  await app.sees("支付失败");
+
+  await app.tap("关闭");
+  await app.tap("提交订单");
+  await app.tap("立即支付");
+  await app.sees("请求出错,稍后重试");
+  await app.page.unroute("**/selectOrderDetails*");
+  await app.sees("恭喜您！订单支付成功");
+  expect(await server.journal("payment")).toHaveLength(before + 1);
+});

@@ -1,25 +1,25 @@
-import { $baseUrl, $http, answered, silent } from "@/api";
-import { ownStorage, useUserStore } from "@/store";
+import { $baseUrl, $http, answered, silent, type ApiResponse } from "@/api";
+import { ownStorage } from "@/store";
 
+/** Called before another app is asked for the money. */
 export const begin = (orderId: string) => ownStorage.write("paying", orderId);
-export const end = () => ownStorage.remove("paying");
 
-/** Undefined where the server doesn't say. */
-export async function isPaid(orderId: string): Promise<boolean | undefined> {
-  const reply = await answered($http(silent($baseUrl.getOrderDetails), { orderId }));
-  return reply.code === 200 ? reply.data.orderStatus > 1 : undefined;
+/** Its buyer knows that it is paid, or it can't be paid any more. */
+export function end(orderId: string) {
+  if (ownStorage.read("paying") === orderId) ownStorage.remove("paying");
 }
 
 /**
- * The phone may have closed the app while another one took the money: the order that was paid then.
- * Whoever found his order unpaid on the screen would pay again.
+ * The order that was last to be paid, if the money was taken though no answer told so: it was lost,
+ * or the phone had closed the app. One that is unpaid stays under watch, since providers tell the
+ * server late.
  */
-export async function findPaid(): Promise<string | undefined> {
-  await useUserStore().known();
+export async function findPaid(isLoading = false): Promise<ApiResponse<string | undefined>> {
   const orderId = ownStorage.read("paying");
-  if (!orderId) return undefined;
-  const isSettled = await isPaid(orderId);
-  if (isSettled === undefined) return undefined;
-  end();
-  return isSettled ? orderId : undefined;
+  if (!orderId) return { code: 200, data: undefined };
+  const reply = await answered($http(silent($baseUrl.getOrderDetails), { orderId }, isLoading));
+  if (reply.code !== 200) return reply;
+  const { orderStatus } = reply.data;
+  if (orderStatus === 0) end(orderId);
+  return { ...reply, data: orderStatus > 1 ? orderId : undefined };
 }

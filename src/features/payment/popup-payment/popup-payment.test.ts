@@ -2,26 +2,52 @@ import { mount } from "@vue/test-utils";
 import { beforeEach, expect, test, vi } from "vitest";
 import PopupPayment from "./popup-payment.vue";
 
-const { $http, pay, showToast, isOnTop } = vi.hoisted(() => ({
+const { $http, pay, showToast, isOnTop, redirect, kept } = vi.hoisted(() => ({
   isOnTop: vi.fn(),
+  redirect: vi.fn(),
   $http: vi.fn(),
   pay: vi.fn(),
   showToast: vi.fn(),
+  /** On the phone. */
+  kept: new Map<string, unknown>(),
 }));
 vi.mock("@/api", () => ({
   $http,
   $baseUrl: { wxPay: "wxPay", aliPay: "aliPay" },
   silent: (endpoint: unknown) => endpoint,
   answered: (request: unknown) => request,
+  isLost: ({ code }: { code: number }) => code === 500,
   messageOf: String,
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
-vi.mock("@/store", () => ({ ownStorage: { write: vi.fn(), remove: vi.fn() } }));
+vi.mock("@/store", () => ({
+  ownStorage: {
+    read: (key: string) => kept.get(key),
+    write: (key: string, value: unknown) => kept.set(key, value),
+    remove: (key: string) => kept.delete(key),
+  },
+  useUserStore: () => ({ known: async () => {} }),
+}));
 vi.mock("@/platform/overlays", () => ({ showToast }));
 vi.mock("@/platform/phone", () => ({ phone: { payment: { pay } } }));
-vi.mock("@/platform/pages", () => ({ isOnTop, onShow: vi.fn(), usePage: () => ({}) }));
+vi.mock("@/platform/pages", () => ({
+  isOnTop,
+  redirect,
+  moveAfter: async (_page: object, _ms: number, move: () => void) => move(),
+  onShow: vi.fn(),
+  usePage: () => ({ isInSight: true }),
+}));
 
 const huaBei = [3, 6].map((stage) => ({ stage, price: 1, serviceCharge: 0, isGood: false }));
+
+const params = { code: 200, data: { id: "once" } };
+const unpaid = { code: 200, data: { orderStatus: 1 } };
+const isPaid = { code: 200, data: { orderStatus: 2 } };
+const lost = { code: 500 };
+/** What the server answers next, in turn. */
+const answer = (...replies: object[]) => {
+  for (const reply of replies) $http.mockResolvedValueOnce(reply);
+};
 
 async function openSheet(order: { money: number; huaBei: typeof huaBei | null }) {
   const sheet = mount(PopupPayment, {
@@ -44,7 +70,8 @@ async function openSheet(order: { money: number; huaBei: typeof huaBei | null })
 beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
-  $http.mockResolvedValue({ code: 200, data: { id: "once" } });
+  kept.clear();
+  $http.mockResolvedValue(params);
   isOnTop.mockReturnValue(true);
 });
 
@@ -94,38 +121,70 @@ test("choosing a plan again, or another way, leaves it", async () => {
 
 test("a refused or cancelled payment leaves the sheet open for another try", async () => {
   const { sheet, payAfter } = await openSheet({ money: 99, huaBei: null });
-  $http.mockResolvedValueOnce({ code: 501, data: "库存不足" });
+  answer({ code: 501, data: "库存不足" }, unpaid);
   await payAfter();
   expect(showToast).toHaveBeenLastCalledWith("库存不足");
   expect(pay).not.toHaveBeenCalled();
 
   pay.mockRejectedValueOnce(new Error("cancelled"));
+  answer(unpaid, params, unpaid);
   await payAfter();
   expect(showToast).toHaveBeenLastCalledWith({ title: "支付失败" });
   expect(sheet.emitted()).toEqual({});
 
+  answer(unpaid, params);
   await payAfter();
   expect(sheet.emitted("paySuccess")).toHaveLength(1);
 });
 
 test("an order that turns out to be paid leads on", async () => {
   const { sheet, payAfter } = await openSheet({ money: 99, huaBei: null });
-  $http.mockResolvedValueOnce({ code: 501, data: "订单已支付" });
-  $http.mockResolvedValueOnce({ code: 200, data: { orderStatus: 2 } });
+  answer({ code: 501, data: "订单已支付" }, isPaid);
   await payAfter();
   expect(pay).not.toHaveBeenCalled();
   expect(sheet.emitted("paySuccess")).toHaveLength(1);
 
-  $http.mockResolvedValueOnce({ code: 200, data: { id: "once" } });
-  $http.mockResolvedValueOnce({ code: 200, data: { orderStatus: 2 } });
+  answer(params, isPaid);
   pay.mockRejectedValueOnce(new Error("no answer"));
   await payAfter();
   expect(sheet.emitted("paySuccess")).toHaveLength(2);
 });
 
+test("while a payment may have been taken, no other order is paid", async () => {
+  const { sheet, payAfter } = await openSheet({ money: 99, huaBei: null });
+  pay.mockRejectedValueOnce(new Error("no answer"));
+  answer(params, lost);
+  await payAfter();
+
+  await sheet.setProps({ orderId: "8" });
+  answer(lost);
+  await payAfter();
+  answer(isPaid);
+  await payAfter();
+  expect(pay).toHaveBeenCalledOnce();
+  expect(sheet.emitted("paySuccess")).toBeUndefined();
+  expect(redirect.mock.calls).toEqual([["/pages/home/pay-success/pay-success?orderId=7"]]);
+
+  answer(params);
+  await payAfter();
+  expect(sheet.emitted("paySuccess")).toHaveLength(1);
+});
+
+test("a sheet that opens after the phone had closed the app finds the payment", async () => {
+  kept.set("paying", "7");
+  answer(isPaid);
+  mount(PopupPayment);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(redirect).toHaveBeenCalledOnce();
+  expect(kept.size).toBe(0);
+});
+
 test("a page that was left while the order was asked for opens no payment", async () => {
   const { payAfter } = await openSheet({ money: 99, huaBei: null });
-  isOnTop.mockReturnValue(false);
+  $http.mockImplementationOnce(async () => {
+    isOnTop.mockReturnValue(false);
+    return params;
+  });
   await payAfter();
   expect($http).toHaveBeenCalledOnce();
   expect(pay).not.toHaveBeenCalled();
