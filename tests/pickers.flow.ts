@@ -6,6 +6,8 @@ type Place = { x: number; y: number };
 
 /** Moves a finger from the middle of a control, and holds it still before it lets go. */
 async function drag({ page }: AppOnPhone, control: Locator, { x, y }: Place) {
+  // A sheet may still slide in.
+  await control.scrollIntoViewIfNeeded();
   const box = await control.boundingBox();
   if (!box) throw new Error("There is nothing to drag");
   const start = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
@@ -40,4 +42,13 @@ test("a ruler follows the finger along it, and leaves the page to scroll across 
       .evaluate((body) => body.scrollTop);
   await expect.poll(scrolled).toBeGreaterThan(50);
   await app.sees("body 55");
+});
+
+test("a region counts as its wheels come to rest, though they still roll", async ({ app }) => {
+  await app.open("/pages/home/address-edit/address-edit");
+  await app.signInAs("13800000004");
+  await app.tap("所在地区：");
+  await drag(app, app.page.locator(".van-picker-column").first(), { x: 0, y: -90 });
+  await app.tap("确定");
+  await app.page.getByText(/^(?!北京市).+市.+区$/).waitFor();
 });

@@ -43,6 +43,23 @@ test("a spec brings the server's coupon, whatever was chosen before; a new produ
   expect([renewal.selectSpec.value, renewal.isComplete.value]).toEqual([null, false]);
 });
 
+test("another product is ordered with a coupon of its own, the same one keeps what was chosen", async () => {
+  $http.mockImplementation((_, { isUseCoupon, productId, couponId }) => ({
+    code: 200,
+    data: isUseCoupon ? { couponId: couponId === "mine" ? `for ${productId}` : couponId } : {},
+  }));
+  const renewal = createRenewal();
+  const chosen = async (id: string) => {
+    renewal.choose(null);
+    renewal.choose(ware(id, 0));
+    await wait(0);
+    return renewal.coupon.value.id;
+  };
+  await chosen("1");
+  renewal.useCoupon({ id: "mine", logId: "log" });
+  expect([await chosen("1"), await chosen("2")]).toEqual(["mine", "for 2"]);
+});
+
 test("only the newest price counts, and nothing is ordered before it has come", async () => {
   const answers: ((reply: object) => void)[] = [];
   $http.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));

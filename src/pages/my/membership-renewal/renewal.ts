@@ -22,6 +22,8 @@ export function createRenewal() {
   /** The sums are those of this choice. */
   const isPriced = ref(false);
   let isRecommending = false;
+  /** The product that the coupon was last held against. */
+  let pricedWareId = "";
   const ask = lastAsked();
 
   /** With a recommendation, the server's pick takes the place of the user's coupon. */
@@ -31,13 +33,14 @@ export function createRenewal() {
     isLoading.value = selectWare.value !== null;
     isPriced.value = false;
     if (!selectWare.value) return;
+    const productId = selectWare.value.id;
     const reply = await answered(
       $http($baseUrl.showRenewOrder, {
         amount: 1,
         couponId: coupon.value.id,
         isUsePoint: false,
         isUseCoupon: isRecommended || coupon.value.id !== "",
-        productId: selectWare.value.id,
+        productId,
         specsId: selectSpec.value?.id ?? null,
       }),
     );
@@ -49,6 +52,7 @@ export function createRenewal() {
     }
     model.value = reply.data ?? {};
     isPriced.value = true;
+    pricedWareId = productId;
     if (isRecommended) {
       coupon.value = { id: reply.data.couponId ?? "", logId: reply.data.couponLogId ?? "" };
     }
@@ -66,7 +70,8 @@ export function createRenewal() {
     choose(ware: RenewWare | null) {
       selectWare.value = ware;
       selectSpec.value = null;
-      void preview();
+      // A coupon may be no good for another product: the server then picks one that is.
+      void preview(coupon.value.id !== "" && ware?.id !== pricedWareId);
     },
     chooseSpec(spec: SpecInfo) {
       selectSpec.value = spec;
