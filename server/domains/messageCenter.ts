@@ -8,22 +8,24 @@ import { pageOf } from "../lists";
 import { each } from "../records";
 import { FRIEND_BEANS } from "./coinGuides";
 import type { Member } from "./members";
-import { periodsOf } from "./reportPeriods";
+import { catchUp as catchUpReports, periodsOf } from "./reportPeriods";
 
 type Seed = [title: string, url?: string, at?: Dayjs];
 
+const REPORTS = "/pages/my/refat-report/refat-report";
+
 const reportsOf = (member: Member) =>
-  periodsOf(member, 1).map(({ number, writtenAt }, place): Seed => [
+  periodsOf(member, 1).map(({ number, writtenAt }): Seed => [
     `第${number}周减脂周报已生成`,
-    place % 2 ? undefined : "/pages/home/weight-note/weight-note",
+    REPORTS,
     writtenAt,
   ]);
 
 const system: Seed[] = [
   ["国庆期间客服工作时间调整为 9:00-17:00"],
-  ["您的减脂周报有新的点评", "/pages/home/weight-note/weight-note"],
+  ["您的减脂周报有新的点评", REPORTS],
   ["营养教练李沐然发布了新动态", "/pages/example/find-new"],
-  ["减脂公开课：外卖怎么点更轻", "https://www.tarvina.example/class?id=7&from=notice"],
+  ["减脂公开课：外卖怎么点更轻", "/pages/chat/web-view/web-view?url=/stand-in/article"],
 ];
 const friendJoined: Seed = [
   `好友通过您的推荐加入，奖励营养豆${FRIEND_BEANS}颗`,
@@ -61,10 +63,20 @@ const notices = each((member: Member): Record<InformType, NoticeLogItem[]> => {
   };
 });
 
-export function tellOfFriend(member: Member) {
-  const [title, url] = friendJoined;
-  const createTime = timeText(dayjs());
-  notices(member)[1].unshift({ id: randomUUID(), title, url, createTime, isRead: false });
+function tell(member: Member, type: InformType, [title, url, at = dayjs()]: Seed) {
+  const createTime = timeText(at);
+  notices(member)[type].unshift({ id: randomUUID(), title, url, createTime, isRead: false });
+}
+
+export const tellOfFriend = (member: Member) => tell(member, 1, friendJoined);
+
+/** Each week in service ends with a report. */
+export function catchUp(member: Member) {
+  catchUpReports(member);
+  const told = new Set(notices(member)[0].map(({ title }) => title));
+  for (const report of reportsOf(member).toReversed()) {
+    if (!told.has(report[0])) tell(member, 0, report);
+  }
 }
 
 const kindOf = (informType: string): InformType => (informType === "1" ? 1 : 0);

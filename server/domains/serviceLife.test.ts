@@ -102,6 +102,8 @@ test("a service starts on the day that its coach has confirmed, rests in a pause
   expect(await standing()).toEqual([4, 1]);
   liveOn(9);
   expect(await standing()).toEqual([4, 10]);
+  const log = await ask($baseUrl.selectUserLog, { informType: 0, index: 1, max: 10 }, token);
+  expect(Object(log.data).list[0].title).toBe("第1周减脂周报已生成");
 
   await ask($baseUrl.applyStopService, {}, token);
   await agree("pause");

@@ -29,10 +29,7 @@ const diaries = (): Slide[] =>
 /** The banners of the app, by their place. */
 const banners: Record<SlideRequest["type"], () => Slide[]> = {
   InformCentre: () => [plan, beans, slide("slide-sleep")],
-  Cooperation: () => [
-    slide("slide-partner", "https://partner.example/tarvina", 2),
-    slide("slide-office"),
-  ],
+  Cooperation: () => [slide("slide-partner", "/stand-in/article", 2), slide("slide-office")],
   PointMall: () => [slide("slide-mall"), beans],
   GrowthDiaryHomepage: diaries,
 };
