@@ -29,6 +29,8 @@ interface ShareCard {
   miniProgram: {
     /** Page that the card opens. */
     path: string;
+    /** This app's page for the same, if it has another path. */
+    appPath?: string;
     /** 0 released, 1 in test, 2 preview. */
     type?: 0 | 1 | 2;
   };
@@ -39,13 +41,18 @@ export function share({
   scene = "WXSceneSession",
   title = "Tarvina",
   imageUrl = `${envConfig.imgUrl}logo-wx.png`,
-  miniProgram: { path, type = 0 },
+  miniProgram: { type = 0, ...page },
 }: ShareCard) {
   const content: ShareContent = {
     kind: "miniProgram",
     title,
     imageUrl,
-    miniProgram: { id: envConfig.cardMpId, path, type, webUrl: `${envConfig.imgUrl}logo-wx.png` },
+    miniProgram: {
+      id: envConfig.cardMpId,
+      ...page,
+      type,
+      webUrl: `${envConfig.imgUrl}logo-wx.png`,
+    },
   };
   return phone.chatProvider.share({ scene, content });
 }

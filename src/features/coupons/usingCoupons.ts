@@ -5,7 +5,12 @@ import { useUserStore } from "@/store";
 /** The card opens the mini-program. Nothing follows when the user doesn't send it. */
 export const shareCoupon = (id: string) =>
   $utils
-    .share({ miniProgram: { path: `/pages/home/coupon-details/coupon-details?id=${id}` } })
+    .share({
+      miniProgram: {
+        path: `/pages/home/coupon-details/coupon-details?id=${id}`,
+        appPath: `/pages/my/coupon-details/coupon-details?id=${id}`,
+      },
+    })
     .catch(() => {});
 
 export function spendOn(productId: string) {

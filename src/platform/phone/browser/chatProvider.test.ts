@@ -34,13 +34,15 @@ const card: ShareContent = {
 };
 
 test("a link goes out with its texts, a card as a page of this app, a picture as a file", async () => {
-  const sheet = holdPhone(undefined, undefined, undefined);
+  const sheet = holdPhone(undefined, undefined, undefined, undefined);
   await share(link);
   await share(card);
+  await share({ ...card, miniProgram: { ...card.miniProgram, appPath: "/pages/b/b" } });
   await share({ kind: "image", imageUrl: "https://a.example/poster.png" });
   expect(sheet.mock.calls).toEqual([
     [{ url: "https://a.example/", title: "A", text: "B" }],
     [{ url: `${location.origin}${location.pathname}#/pages/a/a?b=1`, title: "A" }],
+    [{ url: `${location.origin}${location.pathname}#/pages/b/b`, title: "A" }],
     [{ files: [expect.objectContaining({ name: "poster.png", type: "image/png" })] }],
   ]);
 });

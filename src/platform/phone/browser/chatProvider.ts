@@ -19,7 +19,8 @@ async function shareData(content: ShareContent): Promise<ShareData> {
       return { title: content.title, text: content.summary, url: content.href };
     case "miniProgram": {
       // What the card opens there, this app opens too.
-      const page = content.miniProgram.path.replace(/^\/?/, "#/");
+      const { path, appPath = path } = content.miniProgram;
+      const page = appPath.replace(/^\/?/, "#/");
       return { title: content.title, url: location.origin + location.pathname + page };
     }
     case "image":

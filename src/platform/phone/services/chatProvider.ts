@@ -5,7 +5,14 @@ export type ShareContent =
       kind: "miniProgram";
       title: string;
       imageUrl: string;
-      miniProgram: { id: string; path: string; type: 0 | 1 | 2; webUrl: string };
+      miniProgram: {
+        id: string;
+        path: string;
+        /** This app's page for the same, if it has another path. */
+        appPath?: string;
+        type: 0 | 1 | 2;
+        webUrl: string;
+      };
     };
 
 /** The chat app of the phone, under the provider name "weixin". */
