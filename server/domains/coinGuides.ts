@@ -1,11 +1,15 @@
 import { $baseUrl } from "@/api/baseUrl";
-import type { BeanStrategy, CoinStrategyEntry } from "@/types/bean";
+import type { BeanStrategy, BeanStrategyItem, CoinStrategyEntry } from "@/types/bean";
 import { on } from "../api";
 
-/** For a friend who signs up after a shared card. */
+/** For a friend who signs up after a shared card, and for her first weigh-in. */
 export const FRIEND_BEANS = 20;
+export const FRIENDS_WEIGH_IN_BEANS = 10;
+export const SURVEY_BEANS = 20;
+/** After a friend has paid. */
+export const DAYS_TO_REWARD = 7;
 
-const beans: BeanStrategy = {
+const beans = {
   becomeVipList: [
     {
       name: "90天营养减脂服务",
@@ -32,10 +36,20 @@ const beans: BeanStrategy = {
   ],
   shareList: [
     { name: "好友通过链接注册", pointRange: FRIEND_BEANS },
-    { name: "好友首次上称", pointRange: 10 },
+    { name: "好友首次上称", pointRange: FRIENDS_WEIGH_IN_BEANS },
   ],
-  describe: "营养豆在好友付款满7天后到账；好友退款时，奖励会一并收回。",
-};
+  describe: `营养豆在好友付款满${DAYS_TO_REWARD}天后到账；好友退款时，奖励会一并收回。`,
+} satisfies BeanStrategy;
+
+/** For a new membership: its buyer's own, or those of the friend who recommended it. */
+export function membershipBeans(
+  list: "becomeVipList" | "recommendVipList",
+  { name, specName }: { name: string; specName: string },
+): number {
+  const line: BeanStrategyItem | undefined = beans[list].find((item) => item.name === name);
+  const spec = line?.specList?.find((one) => (one.specName || one.objectValue) === specName);
+  return spec?.point ?? (Number(line?.pointRange) || 0);
+}
 
 const coins: CoinStrategyEntry[] = [
   {
@@ -48,7 +62,7 @@ const coins: CoinStrategyEntry[] = [
     content: "坚持记录，每天都有收获。",
     detailList: ["上称打卡：5枚", "完成每日任务：最高24枚", "打开宝箱：5~10枚"],
   },
-  { name: "填写问卷", content: "认真填写问卷调查，提交后到账20枚。", detailList: [] },
+  { name: "填写问卷", content: `认真填写问卷调查，提交后到账${SURVEY_BEANS}枚。`, detailList: [] },
 ];
 
 export const handlers = [

@@ -41,6 +41,12 @@ export function spendCoins(member: Member, point: number, notes: string) {
   book(member, -point, notes);
 }
 
+/** What was earned for nothing, as far as it isn't spent. */
+export function takeBackCoins(member: Member, point: number, notes: string) {
+  const left = Math.min(point, coinBalance(member));
+  if (left > 0) book(member, -left, notes);
+}
+
 const filters: Record<string, (entry: CoinEntry) => boolean> = {
   in: ({ point }) => point >= 0,
   out: ({ point }) => point < 0,

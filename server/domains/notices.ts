@@ -59,8 +59,11 @@ function find(member: Member, id: string): UserPopup {
   return found;
 }
 
-export function endNotice(member: Member, type: UserPopupType) {
-  const place = notices(member).findIndex((own) => own.type === type);
+/** @param objectId of what it must be about */
+export function endNotice(member: Member, type: UserPopupType, objectId?: string) {
+  const isMeant = (own: UserPopup) =>
+    own.type === type && (!objectId || own.content.includes(`"${objectId}"`));
+  const place = notices(member).findIndex(isMeant);
   if (place >= 0) notices(member).splice(place, 1);
 }
 

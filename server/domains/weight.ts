@@ -10,6 +10,7 @@ import { bestWeight } from "./bodyMassIndex";
 import { dietitianWrites } from "./chat/dietitian";
 import { earnCoins } from "./coins";
 import { type Member, members } from "./members";
+import { rewardFirstWeighIn } from "./rewards";
 
 export interface WeighIn {
   id: string;
@@ -147,6 +148,7 @@ export const handlers = [
     const weight = weightFrom(data.bodyWeight);
     const isFirstToday = !hasWeighedIn(member, dayjs());
     const isFromScale = data.tippedType === 1;
+    if (weighIns(member).length === 0) rewardFirstWeighIn(member);
     weighIns(member).push({ id: randomUUID(), at: dayjs(), weight, isFromScale });
     weightGoals(member).original ||= weight;
     if (!isFirstToday) return null;

@@ -4,6 +4,7 @@ import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api/baseUrl";
 import type { ApiEndpoint } from "@/api/endpoint";
 import type { RefundApplication } from "@/types/refund";
+import type { UserPopup, UserPopupType } from "@/types/userPopup";
 import { ask, pay, server, standIn, tokenOf } from "../../testClient";
 
 beforeEach(() => standIn("reset", {}));
@@ -205,6 +206,25 @@ test("a received service is rated once, for all to read at its coach", async () 
     score: 5,
     userObjectId: "1004",
   });
+});
+
+test("home no longer asks for a rating that was given, nor to use a coupon that was spent", async () => {
+  const { token, buy } = await customer(4);
+  const notices = async () =>
+    Object((await ask($baseUrl.getUserPopup, {}, token)).data)
+      .map(({ type }: UserPopup) => type)
+      .filter((type: UserPopupType) => type === "Renew" || type === "ServiceReplyPopup");
+  const rate = async (id: string) => {
+    const rating = { id, content: "好", score: 5, mediaList: [] };
+    expect((await ask($baseUrl.addOrderEvaluation, rating, token)).code).toBe(200);
+  };
+
+  await rate("100415");
+  await buy($baseUrl.payByRenew, renewal);
+  expect(await notices()).toEqual(["Renew", "ServiceReplyPopup"]);
+  await rate("100401");
+  await buy($baseUrl.payByRenew, { ...renewal, specId: "2101-1", couponId: "3011" });
+  expect(await notices()).toEqual([]);
 });
 
 test("a coupon for a friend goes to the first who claims it", async () => {

@@ -2,6 +2,8 @@ import dayjs from "dayjs";
 import { spendCoins } from "../coins";
 import { addGuardDays } from "../guardPeriod";
 import type { Member } from "../members";
+import { endNotice } from "../notices";
+import { rewardMembership } from "../rewards";
 import { beginService, prolongService } from "../service";
 import { beansOf, daysOf, isService, type Order, soldBy } from "./orders";
 import { packing, sendSoon } from "./parcels";
@@ -21,7 +23,10 @@ export function settle(order: Order, member: Member) {
     order.parcel = packing();
     sendSoon(order);
   }
-  if (order.coupon) order.coupon.spentOn ??= order.id;
+  if (order.coupon) {
+    order.coupon.spentOn ??= order.id;
+    endNotice(member, "Renew", order.coupon.id);
+  }
 
   const sold = soldBy(order);
   if (!sold) return;
@@ -31,6 +36,8 @@ export function settle(order: Order, member: Member) {
 
   const days = daysOf(order);
   if (order.type === "GuardPeriod") addGuardDays(member, days);
-  if (order.type === "NewVIP" && member.vipType === 1) beginService(member, days);
-  else if (isService(order)) prolongService(member, days);
+  if (order.type === "NewVIP" && member.vipType === 1) {
+    beginService(member, days);
+    rewardMembership(member, order);
+  } else if (isService(order)) prolongService(member, days);
 }

@@ -7,6 +7,7 @@ import { refuse } from "../../refusal";
 import { uploadedPath } from "../../uploads";
 import { threadOf } from "../community/comments";
 import { dietitianOf } from "../dietitians";
+import { endNotice } from "../notices";
 import { weightChange, weightGoals } from "../weight";
 import { findWare } from "./catalogue";
 import { orderOf } from "./orders";
@@ -26,6 +27,7 @@ export const handlers = [
       }));
     order.rating = { text: data.content, media: mediaList };
     order.status = 5;
+    endNotice(member, "ServiceReplyPopup", order.id);
 
     const comment = (objectType: string, objectId: string, more = {}) =>
       threadOf(objectType, objectId).unshift({

@@ -6,6 +6,7 @@ import { on } from "../../api";
 import { timeText } from "../../history";
 import { refuse } from "../../refusal";
 import type { Member } from "../members";
+import { rewardAnswers } from "../rewards";
 import { sharerOf } from "../shares";
 import { surveyResults } from "./results";
 import { type StoredSurvey, surveys, surveyWith } from "./seeds";
@@ -70,5 +71,6 @@ export const handlers = [
       items: data.items,
       createTime: timeText(dayjs()),
     });
+    rewardAnswers(member, survey.id);
   }),
 ];

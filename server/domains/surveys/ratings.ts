@@ -8,6 +8,7 @@ import { each } from "../../records";
 import { refuse } from "../../refusal";
 import { hasDietitian } from "../members";
 import { endNotice } from "../notices";
+import { rewardAnswers } from "../rewards";
 import { choice, typed } from "./questions";
 
 const CODE = "Satisfaction";
@@ -76,5 +77,6 @@ export const handlers = [
     if (!hasDietitian(member)) throw refuse("您还没有专属营养师");
     ratings(member).splice(0, 1, { id: randomUUID(), items: data.items, at: timeText(dayjs()) });
     endNotice(member, CODE);
+    rewardAnswers(member, SURVEY_ID);
   }),
 ];
