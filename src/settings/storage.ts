@@ -50,7 +50,7 @@ export interface OwnValues {
   celebratedWeighIn: string;
   /** What was sent and has no answer yet: it may stand on the server. */
   unanswered: Unanswered;
-  /** Id of the order whose payment another app is taking. */
+  /** Id of the order that another app was last asked to take money for, until that is settled. */
   paying: string;
   /** Recommendation id of the card over which he has signed in, until the server knows. */
   sharedCard: string;

@@ -19,7 +19,7 @@ export async function findPaid(isLoading = false): Promise<ApiResponse<string | 
   if (!orderId) return { code: 200, data: undefined };
   const reply = await answered($http(silent($baseUrl.getOrderDetails), { orderId }, isLoading));
   if (reply.code !== 200) return reply;
-  const { orderStatus } = reply.data;
+  const orderStatus = reply.data?.orderStatus ?? 0; // none, once the order is gone
   if (orderStatus === 0) end(orderId);
   return { ...reply, data: orderStatus > 1 ? orderId : undefined };
 }
