@@ -70,8 +70,9 @@ test("who has forgotten her password finds everything as she left it", async ({ 
   await app.signInAs(member);
   await app.open("/pages/my/personal-data/personal-data");
   await app.tap("昵称");
-  await app.type("请输入昵称", "a&b%2#");
-  await app.tap("保存");
+  await app.type("请输入昵称", "a&b%");
+  await app.compose("2#");
+  await app.page.keyboard.press("Enter");
   await app.sees("a&b%2#");
   await app.tap("退出登陆");
   await app.tap("确定");

@@ -41,9 +41,7 @@ test("the dietitian reads a message, types, and answers it", async ({ app, serve
 test("a word is sent that the keyboard still composes", async ({ app, server }) => {
   await enterRoom(app, server);
   await app.tap("新消息");
-  const keyboard = await app.page.context().newCDPSession(app.page);
-  const composing = { text: "haode", selectionStart: 5, selectionEnd: 5 };
-  await keyboard.send("Input.imeSetComposition", composing);
+  await app.compose("haode");
   await app.tap("发送");
   await app.sees("haode");
   expect(await app.find("新消息").inputValue()).toBe("");

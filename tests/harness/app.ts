@@ -55,6 +55,13 @@ export class AppOnPhone {
     await this.find(field).fill(text);
   }
 
+  /** Types on, as keyboards do that compose: the word isn't taken yet. */
+  async compose(word: string) {
+    const keyboard = await this.page.context().newCDPSession(this.page);
+    const caret = { selectionStart: word.length, selectionEnd: word.length };
+    await keyboard.send("Input.imeSetComposition", { text: word, ...caret });
+  }
+
   /** The phone's back key. */
   async back() {
     await this.page.goBack();
