@@ -5,6 +5,7 @@ import {
   $baseUrl,
   $http,
   answered,
+  isLost,
   quietly,
   showRefusal,
   silent,
@@ -111,6 +112,26 @@ test("a page in place of the reply counts as a failure", async () => {
   answerWith(200, "<html>Wi-Fi sign-in</html>");
   const reply = await $http($baseUrl.taskProgress);
   expect(reply).toEqual({ code: 500, data: "请求出错,稍后重试" });
+});
+
+test.each([{ data: null }, { data: "" }, {}])(
+  "a refusal with %o says what stands beside it, and is no lost answer",
+  async (rest) => {
+    answerWith(200, { code: 500, message: "库存不足", ...rest });
+    const reply = await $http($baseUrl.taskProgress);
+    expect([reply.data, isLost(reply)]).toEqual(["库存不足", false]);
+    expect(overlays.showToast.mock.lastCall?.[0].title).toBe("库存不足");
+  },
+);
+
+test("ids are texts, at whatever depth a server sends numbers", async () => {
+  const data = { id: 7, total: 7, list: [{ specsIdOne: 8, checkIdList: [1, 2], couponId: 0 }] };
+  answerWith(200, { code: 200, data });
+  expect((await $http($baseUrl.taskProgress)).data).toEqual({
+    id: "7",
+    total: 7,
+    list: [{ specsIdOne: "8", checkIdList: ["1", "2"], couponId: 0 }],
+  });
 });
 
 test("what fails again without a deed of the user's is told once", async () => {

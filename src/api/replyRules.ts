@@ -8,8 +8,28 @@ export const isReply = (body: unknown): body is ApiResponse<unknown> =>
   typeof body === "object" && body !== null && "code" in body && typeof body.code === "number";
 
 /** A failing server, or a hotspot that wants a sign-in, can answer with a page instead. */
-export const readReply = (body: unknown): ApiResponse<unknown> =>
-  isReply(body) ? body : { code: 500, data: UNREADABLE };
+export function readReply(body: unknown): ApiResponse<unknown> {
+  if (!isReply(body)) return { code: 500, data: UNREADABLE };
+  const reply = withTextIds(body);
+  // Some refusals carry their text beside `data`.
+  const isWordless = isFailure(reply) && !reply.data;
+  return isWordless && "message" in reply && reply.message
+    ? { ...reply, data: reply.message }
+    : reply;
+}
+
+const isIdName = (name: string) => /^id$|Id(s|List|One|Two|Three)?$/.test(name);
+
+/** Ids are texts in the app, also where a server sends numbers. A 0 stands for none, and stays. */
+export function withTextIds<Value>(value: Value, name?: string): Value;
+export function withTextIds(value: unknown, name = ""): unknown {
+  if (Array.isArray(value)) return value.map((entry) => withTextIds(entry, name));
+  if (typeof value === "object" && value) {
+    const fields = Object.entries(value);
+    return Object.fromEntries(fields.map(([name, field]) => [name, withTextIds(field, name)]));
+  }
+  return typeof value === "number" && value && isIdName(name) ? String(value) : value;
+}
 
 /**
  * No answer came that can be read: what was sent may have arrived all the same. See `sendOnce`.

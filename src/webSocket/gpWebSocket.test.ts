@@ -104,9 +104,9 @@ test("a replaced connection has no say any more", () => {
   expect(latest().readyState).toBe(3); // its own opening check still ran
 });
 
-test("only records come through", () => {
+test("only records come through, with texts for ids", () => {
   client().initWebSocket();
-  for (const data of ['{"isHeartbeat":true}', "<html>", "null", '{"id":"1"}']) {
+  for (const data of ['{"isHeartbeat":true}', "<html>", "null", '{"id":1}']) {
     latest().onmessage?.({ data });
   }
   expect(receive.mock.calls).toEqual([[{ id: "1" }]]);

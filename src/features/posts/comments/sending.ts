@@ -1,4 +1,4 @@
-import type { ApiResponse } from "@/api";
+import { serverTime, type ApiResponse } from "@/api";
 import { appEvents } from "@/common/appEvents";
 import { emojiToHtml } from "@/common/emoji";
 import { escapeHtml } from "@/common/escapeHtml";
@@ -42,9 +42,9 @@ export async function sendComment(answer: Answer): Promise<ApiResponse<string>> 
   if (reply.code !== 200) return reply;
 
   const comment = localCopy(answer, {
-    id: reply.data,
+    id: String(reply.data), // a bare id may come as a number
     content,
-    createTime: reply.returnTime ?? $utils.formatTime(),
+    createTime: serverTime(),
   });
   appEvents.emit("communityChanged", { kind: "comment", comment });
   if (thread.objectType === "Dynamic") {
