@@ -59,6 +59,20 @@ test("pages are asked for one at a time, and known rows aren't added again", asy
   expect(list.state).toBe("end");
 });
 
+test("rows without an id are all shown, and told apart by their places", async () => {
+  const list = createPagedList({
+    ask: async (): Promise<ApiResponse<Page<{ id?: string }>>> => ({
+      code: 200,
+      data: { list: [{}, {}], hasNextPage: true },
+    }),
+    last: "hasNextPage",
+    id: ({ id }) => id,
+  });
+  await list.more();
+  await list.more();
+  expect(list.rows.map((_, place) => list.keyOf(place))).toEqual([0, 1, 2, 3]);
+});
+
 test("a new search drops the answer to the last one, and later pages repeat it", async () => {
   const search = { text: "粥" };
   const { list, asked, answer, ids } = setUp({ search });

@@ -17,7 +17,7 @@ interface Options<Row, Reply, Query> {
   within?: string;
   last: LastPage;
   /** Rows that have one are never shown twice. */
-  id?: (row: Row) => string | number;
+  id?: (row: Row) => string | number | null | undefined;
   /** What the toast of a refused page says before the server's words; without it there is none. */
   refusal?: string;
   /** True while each page takes the place of the one before. */
@@ -46,8 +46,11 @@ export interface PagedList<Row, Reply = unknown> {
   remove(row: Row): Promise<void>;
 }
 
-type RowOf<Reply, Field extends string> =
-  (Field extends keyof Reply ? Reply[Field] : Reply) extends Page<infer Row> ? Row : never;
+type RowOf<Reply, Field extends string> = (
+  Field extends keyof Reply ? Reply[Field] : Reply
+) extends Page<infer Row> | null
+  ? Row
+  : never;
 
 /**
  * A list that the server gives page by page, for `paged-list` to show. The page says what to ask
@@ -74,7 +77,7 @@ export function createPagedList<Row>({
   ask,
   within = "",
   last,
-  id,
+  id: idOf = () => undefined,
   refusal,
   replaces = () => false,
 }: Options<Row, unknown, unknown>): PagedList<Row> {
@@ -123,9 +126,11 @@ export function createPagedList<Row>({
   }
 
   function unknownOf(loaded: Row[]): Row[] {
-    if (!id) return loaded;
-    const known = new Set(rows.map(id));
-    return loaded.filter((row) => !known.has(id(row)) && known.add(id(row)));
+    const known = new Set(rows.map(idOf));
+    return loaded.filter((row) => {
+      const id = idOf(row);
+      return id == null || (!known.has(id) && known.add(id));
+    });
   }
 
   function reload() {
@@ -150,7 +155,7 @@ export function createPagedList<Row>({
     rows,
     keyOf(place) {
       const row = rows[place];
-      return id && row !== undefined ? id(row) : place;
+      return (row !== undefined && idOf(row)) || place;
     },
     get state() {
       return state.value;

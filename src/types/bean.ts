@@ -2,7 +2,7 @@ import type { Page } from "./page";
 
 /** An entry of the bean ledger. */
 export interface BeanLog {
-  id: string;
+  id?: string;
   notes: string;
   createTime: string;
   /** All but "in" is beans spent. */

@@ -14,7 +14,7 @@ export interface LifeRecordRequest {
 
 /** A weigh-in. */
 export interface WeightRecord {
-  id: string;
+  id?: string;
   createTime: string;
   /** kg */
   bodyWeight: number;
@@ -27,14 +27,14 @@ export interface WeightRecord {
 
 /** The bowel movements of a day. */
 export interface DefecateDay {
-  id: string;
+  id?: string;
   date: string;
   items: { imagePath: string; desc: string; createTime: string }[] | null;
 }
 
 /** What was eaten on a day. */
 export interface DietDay {
-  id: string;
+  id?: string;
   date: string;
   /** Breakfast, lunch, supper, extra meal. */
   items: {
@@ -56,7 +56,7 @@ export interface DietDay {
 
 /** The water of a day, in ml. */
 export interface WaterDay {
-  id: string;
+  id?: string;
   createTime: string;
   totalAmount: number;
   /** The member never drank more. */
@@ -69,7 +69,7 @@ export interface WaterDay {
 
 /** A summary of the day before, with the weights of its morning in kg. */
 export interface YesterdayRecord {
-  id: string;
+  id?: string;
   date: string;
   fatReductionDay: number;
   originalWeight: number;
@@ -93,7 +93,7 @@ export interface YesterdayRecord {
 type Meal = "breakfast" | "lunch" | "dinner";
 
 /** What the member means to eat the next day: where, how, what and when. */
-export type TomorrowRecord = { id: string; createTime: string } & Record<
+export type TomorrowRecord = { id?: string; createTime: string } & Record<
   `${Meal}${"Where" | "Way" | "Food" | "Time"}`,
   string
 >;

@@ -2,7 +2,7 @@ import type { Page } from "./page";
 
 /** Money that came or went. */
 export interface AssetDetail {
-  id: string;
+  id?: string;
   typeName: string;
   /** All but "in" is money paid out. */
   inOrOut: string;
@@ -25,7 +25,7 @@ export interface FinancialDetails {
 export type WithdrawStatus = 0 | 1 | 2;
 
 export interface WithdrawRecord {
-  id: string;
+  id?: string;
   realMoney: number | string;
   /** Why it was refused. */
   auditNotes?: string | null;

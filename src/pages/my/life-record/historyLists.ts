@@ -16,7 +16,7 @@ export function historyLists(range: () => DateRange) {
   let isWithinDates = false;
 
   /** Within dates, most lists show one page at a time. */
-  const pagesOf = <Row extends { id: string }>(
+  const pagesOf = <Row extends { id?: string }>(
     endpoint: ApiEndpoint<LifeRecordRequest, Page<Row>, "GET">,
     whenBooked: () => Promise<unknown> = () => Promise.resolve(),
   ) =>
