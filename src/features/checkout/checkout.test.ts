@@ -47,6 +47,27 @@ test("the chosen address outlives every summary, until it is deleted", async () 
   expect(checkout.address.value).toBeNull();
 });
 
+test.each([
+  [
+    { id: "7", orderId: "9", realMoney: 100 },
+    { id: "7", isPaid: false },
+  ],
+  [
+    { id: "7", orderId: "9", realMoney: 0 },
+    { id: "9", isPaid: true },
+  ],
+  [
+    { id: "7", realMoney: 0 },
+    { id: "7", isPaid: false },
+  ],
+])("of a new order %o, %o is left to do", async (order, outcome) => {
+  const checkout = createCheckout({ productId: "1", couponId: "" });
+  $http.mockReturnValue(summary({}));
+  await checkout.load();
+  $http.mockReturnValue({ code: 200, data: order });
+  expect(await checkout.submit(notes)).toMatchObject(outcome);
+});
+
 test("an order is sent as it is shown: not while a new price is on its way, nor with a coupon that failed", async () => {
   const checkout = createCheckout({ productId: "1", specsId: "s", couponId: "" });
   $http.mockReturnValue(summary({ expressType: 0 }));

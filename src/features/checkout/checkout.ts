@@ -17,8 +17,20 @@ interface Wish {
 export type OrderNotes = Pick<PayByMoneyRequest, "formContent" | "orderNote" | "isAnonymous">;
 
 /** A new order as the payment sheet takes it. */
-export interface SubmittedOrder extends NewOrder {
+export interface SubmittedOrder extends Omit<NewOrder, "orderId"> {
   money: number;
+  /** It cost no money, and is done. */
+  isPaid: boolean;
+}
+
+/** A server may give `orderId` for every order. */
+function submitted({
+  orderId,
+  realMoney: money,
+  ...order
+}: NewOrder & { realMoney: number }): SubmittedOrder {
+  const isPaid = money === 0 && !!orderId;
+  return { ...order, id: isPaid ? orderId : order.id, money, isPaid };
 }
 
 const destination = ({ id, userName, mobile, address, fullAddress }: AddressVo) => ({
@@ -100,7 +112,7 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
       ...(expressType === 1 && address.value && destination(address.value)),
       realPrice,
     });
-    if (reply.code === 200) return { ...reply.data, money: reply.data.realMoney };
+    if (reply.code === 200) return submitted(reply.data);
     $utils.showToast(messageOf(reply.data));
     void load();
     return undefined;
