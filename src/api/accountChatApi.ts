@@ -66,7 +66,7 @@ export const accountChatApi = {
   showPersonalProperty: signedIn.get<NoFields, { point?: number | null }>(
     "/user-center/my/gain/showPersonalProperty",
   ),
-  staffInfo: open.get<NoFields, StaffInfo>("/user-center/staff/staffInfo"),
+  staffInfo: open.get<NoFields, StaffInfo | null>("/user-center/staff/staffInfo"),
   successfulCase: open.get("/user-center/my/fnPageExclusive/successfulCase"),
   dieMy: open.get<NoFields, TeacherInfo | null>("/user-center/dietitian/getMyDietitian"),
   sendLoginPhoneCode: open.get<MobileNumber, null>("/user-center/login/sendLoginPhoneCode"),
@@ -87,7 +87,7 @@ export const accountChatApi = {
   ),
   bindingWeChat: signedIn.post<WeChatBinding, null>("/user-center/login/bindingWeChat"),
   headPortrait: open.post<object, string>("/user-center/my/images"),
-  queryAuthentication: signedIn.get<NoFields, RealNameAuth>(
+  queryAuthentication: signedIn.get<NoFields, RealNameAuth | null>(
     "/user-center/my/gain/queryAuthentication",
   ),
   identityAuthentication: signedIn.post<RealNameRequest, null>(

@@ -299,7 +299,7 @@ export const orderRecordApi = {
   findYesterdayFeel: signedIn.get<NoFields, YesterdayFeel | null>(
     "/plan-plate/lifeRecord/findYesterdayFeel",
   ),
-  getVideoFallList: open.post<MediaQuery, Page<Media>>("/discover-plate/media/list"),
+  getVideoFallList: open.post<MediaQuery, Page<Media> | null>("/discover-plate/media/list"),
   addVideoFallStatistic: signedIn.get<MediaStatistic, null>("/discover-plate/media/statistic"),
   getVideoFallSharePoster: signedIn.get<
     { id: string },

@@ -139,7 +139,7 @@ export const planDiscoverApi = {
   topicDetail: signedIn.get<{ levelId: string }, LessonQuestion[] | null>(
     "/discover-plate/FamilyNutritionist/a/topicDetail",
   ),
-  examAll: signedIn.post<LessonExam, { score: number }>(
+  examAll: signedIn.post<LessonExam, { score?: number | null } | null>(
     "/discover-plate/FamilyNutritionist/a/examAll",
   ),
   myCourse: signedIn.get<NoFields, MyCourses>("/discover-plate/FamilyNutritionist/a/myCourse"),

@@ -35,7 +35,7 @@ export function createFeedList({ targetId, type, isSingle }: Options) {
         return { ...reply, data: undefined };
       }
       if (reply.code !== 200 || !isSingle) return reply;
-      return { code: 200, data: { list: reply.data.list?.slice(0, 1) ?? [], totalPageCount: 1 } };
+      return { code: 200, data: { list: reply.data?.list?.slice(0, 1) ?? [], totalPageCount: 1 } };
     },
     last: "totalPageCount",
     id: ({ id }) => id,
@@ -50,7 +50,7 @@ export function createFeedList({ targetId, type, isSingle }: Options) {
     const reply = await answered(
       $http(silent($baseUrl.getVideoFallList), { ...request, pageSize }),
     );
-    const renewed = (reply.code === 200 && reply.data.list) || [];
+    const renewed = (reply.code === 200 && reply.data?.list) || [];
     for (const media of list.rows) {
       Object.assign(
         media,

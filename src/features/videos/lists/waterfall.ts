@@ -54,7 +54,7 @@ export function createWaterfall(keyword: () => string | undefined = () => undefi
       await renewing;
       const reply = await load(pageIndex, PAGE_SIZE, searched);
       if (reply.code !== 200) return reply;
-      const videos = reply.data.list ?? [];
+      const videos = reply.data?.list ?? [];
       const rows = await framed(videos);
       if (videos.length > 0 && rows.length === 0) throw new Error("No frame has loaded");
       return { code: 200, data: { ...reply.data, list: rows } };
@@ -76,7 +76,7 @@ export function createWaterfall(keyword: () => string | undefined = () => undefi
   async function exchange() {
     const [first] = list.rows;
     const reply = await load(1, list.rows.length, keyword()).catch(() => null);
-    const videos = reply?.code === 200 ? reply.data.list : null;
+    const videos = reply?.code === 200 ? (reply.data?.list ?? []) : null;
     const rows = videos && (await framed(videos));
     const hasBegunAnew = first !== list.rows[0];
     if (rows && !hasBegunAnew) list.rows.splice(0, Infinity, ...rows);

@@ -4,7 +4,7 @@ import type { RealNameAuth } from "@/types/wallet";
 
 export const REFUSED = -1;
 export const UNDER_REVIEW = 0;
-const NEVER_SENT = -2;
+export const NEVER_SENT = -2;
 
 export interface RealNameForm {
   userName: string;
