@@ -2,9 +2,6 @@ import { onBeforeUnmount } from "vue";
 import { appEvents } from "@/common/appEvents";
 import type { CommunityChange } from "@/types/communityChange";
 
-/** Ids are the same whether they come as numbers or as texts. */
-export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
-
 interface Liked {
   id: string;
   isFavour: boolean;
@@ -29,7 +26,7 @@ export function followLikes(objectType: string, rows: Liked[]) {
     if (change.kind !== "like" || change.objectType !== objectType) return;
     const { isLiked, likeCount } = change;
     for (const row of rows) {
-      if (!isSameId(row.id, change.objectId)) continue;
+      if (row.id !== change.objectId) continue;
       row.isFavour = isLiked;
       row.favour = likeCount;
       if (row.likeCount !== undefined) row.likeCount = likeCount;

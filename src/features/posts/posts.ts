@@ -5,20 +5,20 @@ import { useDiscoverStore } from "@/store";
 import type { CommunityChange } from "@/types/communityChange";
 import type { Dynamic } from "@/types/dynamic";
 import type { Page } from "@/types/page";
-import { isSameId, onCommunityChange } from "./changes";
+import { onCommunityChange } from "./changes";
 
 /** Shows on a post what was done to it on another page. */
 export function showChange(post: Dynamic, change: CommunityChange) {
   if (change.kind === "comment") {
     const { objectType, objectId, stairReplyId } = change.comment;
-    if (objectType !== "Dynamic" || !isSameId(objectId, post.id) || stairReplyId) return;
+    if (objectType !== "Dynamic" || objectId !== post.id || stairReplyId) return;
     post.replyCount = (post.replyCount ?? 0) + 1;
   } else if (change.kind === "post") {
-    if (!isSameId(change.post.id, post.id)) return;
+    if (change.post.id !== post.id) return;
     const { browseCount, isFavour, likeCount, favour, replyCount } = change.post;
     Object.assign(post, { browseCount, isFavour, likeCount, favour, replyCount });
   } else if (change.kind === "like") {
-    if (change.objectType !== "Dynamic" || !isSameId(change.objectId, post.id)) return;
+    if (change.objectType !== "Dynamic" || change.objectId !== post.id) return;
     post.isFavour = change.isLiked;
     post.likeCount = post.favour = change.likeCount;
   }
@@ -38,7 +38,7 @@ export function usePosts<Query>(pages: {
   watch(
     () => useDiscoverStore().dynamicListClearDeleteId,
     (deleted) => {
-      const post = posts.rows.find(({ id }) => isSameId(id, deleted?.deleteObjectId));
+      const post = posts.rows.find(({ id }) => id === deleted?.deleteObjectId);
       if (post) void posts.remove(post);
     },
   );

@@ -5,7 +5,7 @@ import { orDone } from "@/common/orDone";
 import { videoStill } from "@/common/ossAddress";
 import { foundIn } from "@/common/sendOnce";
 import { $utils } from "@/common/ults";
-import { isSameId, onCommunityChange, tellOfLike } from "@/features/posts/changes";
+import { onCommunityChange, tellOfLike } from "@/features/posts/changes";
 import type { Media } from "@/types/video";
 
 const objectType = "Media";
@@ -46,11 +46,11 @@ export const collectVideo = createLikes({
 export function followMarks(videos: Media[]) {
   onCommunityChange((change) => {
     for (const video of videos) {
-      if (change.kind === "collect" && isSameId(change.videoId, video.id)) {
+      if (change.kind === "collect" && change.videoId === video.id) {
         video.isCollect = change.isCollect;
         video.collectCount = change.collectCount;
       } else if (change.kind === "like" && change.objectType === objectType) {
-        if (!isSameId(change.objectId, video.id)) continue;
+        if (change.objectId !== video.id) continue;
         video.isLike = change.isLiked;
         video.likeCount = change.likeCount;
       }

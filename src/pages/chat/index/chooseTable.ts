@@ -7,5 +7,5 @@ export function chooseTable(
   shown: string,
 ): ChatTable | undefined {
   const wanted = asked || shown;
-  return tables.find(({ chatTableId }) => String(chatTableId) === wanted) ?? tables[0];
+  return tables.find(({ chatTableId }) => chatTableId === wanted) ?? tables[0];
 }

@@ -18,7 +18,7 @@ export function useIncoming(
   onHide(() => (isShown = false));
 
   /** Most messages name their conversation; one that names none is for all. */
-  const isMeant = (id?: string | null) => !id || String(id) === log.chatTableId.value;
+  const isMeant = (id?: string | null) => !id || id === log.chatTableId.value;
 
   /** A hidden room reports when it shows. */
   const reportRead = untilAnswered(() => {
