@@ -15,3 +15,11 @@ test("a lesson is reported once, and after a failure again at the end alone", as
   await report.follow(95, 100);
   expect(sent).toBe(2);
 });
+
+test("a film that ends while its report is being lost is reported again", async () => {
+  const answers = [false, true];
+  let sent = 0;
+  const report = createFinishReport(async () => answers[sent++] ?? false);
+  await Promise.all([report.follow(95, 100), report.end()]);
+  expect(sent).toBe(2);
+});

@@ -6,19 +6,21 @@ const WATCHED = 90;
  * end, not with each of the many moments until there.
  */
 export function createFinishReport(send: () => Promise<boolean>) {
-  let state: "due" | "sending" | "failed" | "done" = "due";
+  let state: "due" | "failed" | "done" = "due";
+  let underWay: Promise<void> | undefined;
 
   async function report() {
-    state = "sending";
     state = (await send()) ? "done" : "failed";
+    underWay = undefined;
   }
 
   return {
     async follow(position: number, duration: number) {
-      if (state === "due" && (100 * position) / duration > WATCHED) await report();
+      if (state === "due" && (100 * position) / duration > WATCHED) await (underWay ??= report());
     },
     async end() {
-      if (state === "due" || state === "failed") await report();
+      await underWay;
+      if (state !== "done") await (underWay ??= report());
     },
   };
 }

@@ -1,10 +1,9 @@
-import { serverTime } from "@/api";
 import { timeBetween } from "@/common/timeBetween";
 
 const MS_TO_PAY = 172_800_000;
 
-export const msToPay = (createTime: string, now?: string | null): number =>
-  MS_TO_PAY - timeBetween(createTime, now ?? serverTime(), "ms");
+export const msToPay = (createTime: string, now: string): number =>
+  MS_TO_PAY - timeBetween(createTime, now, "ms");
 
 interface Left {
   days: number;
