@@ -23,9 +23,19 @@ test("notices that were put aside wait in the bubble on the next visit", async (
   await app.sees("4");
 });
 
-test("who must still choose a dietitian is asked for that first", async ({ app }) => {
+test("who must still choose a dietitian is asked for that first, until it is done", async ({
+  app,
+}) => {
   await app.open();
   await app.signInAs("13800000002");
   await app.tap("去选择");
   await expect.poll(() => app.path).toBe("/pages/home/confirm-dietitian/confirm-dietitian");
+
+  await app.page.route("**/home/user", () => {}); // the line is slow
+  await app.tap("陈思远");
+  await app.tap("确定");
+  await app.sees("减脂服务群(在线)");
+  const notices = app.page.waitForRequest("**/findByUserPopup");
+  await app.back();
+  await notices;
 });
