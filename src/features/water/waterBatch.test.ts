@@ -48,7 +48,7 @@ let water: ReturnType<typeof useWaterBatch>;
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.setSystemTime(new Date(2027, 2, 2, 9));
+  vi.setSystemTime(new Date("2027-03-02T09:00Z"));
   vi.resetAllMocks();
   localStorage.clear();
   storage.write("token", "T1");
@@ -126,7 +126,7 @@ test("what failed is tried again at the next show and when the line is back, on 
   expect(sent()).toEqual([100]);
 
   await fail();
-  vi.setSystemTime(new Date(2027, 2, 3, 7));
+  vi.setSystemTime(new Date("2027-03-03T07:00Z"));
   hooks.show();
   water.addWater(200);
   await pass(5000);
