@@ -217,6 +217,45 @@ test("water whose answer was lost goes out again only if it hasn't arrived", asy
   expect(sent()).toEqual([200]);
 });
 
+const booked = { code: 200 };
+const lost = { code: 500, data: undefined };
+test.each([
+  ["is answered at once", () => booked],
+  ["is answered later", () => new Promise((answer) => setTimeout(answer, 3000, booked))],
+  ["is found without its answer", () => lost],
+])("a glass that %s isn't taken for an equal one, lost right after it", async (_, answer) => {
+  const stands = { drinkingMl: 200, createTime: new Date().toISOString() };
+  const answers = [answer, () => lost];
+  $http.mockImplementation(async (endpoint) =>
+    endpoint === "records" ? { code: 200, data: [stands] } : (answers.shift()?.() ?? booked),
+  );
+  for (let glass = 0; glass < 2; glass++) {
+    water.addWater(200);
+    hooks.hide();
+    await pass(1);
+  }
+  await pass(9000);
+  expect(sent()).toEqual([200, 200, 200]);
+});
+
+test("a glass that arrives during a look isn't taken for the one that is looked for", async () => {
+  const records: object[] = [];
+  const answers = [lost, booked, booked];
+  $http.mockImplementation(async (endpoint) => {
+    if (endpoint === "drink") return answers.shift();
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return { code: 200, data: [...records] };
+  });
+  water.addWater(200);
+  hooks.hide();
+  await pass(1000);
+  records.push({ drinkingMl: 200, createTime: new Date().toISOString() });
+  water.addWater(200);
+  hooks.hide();
+  await pass(12_000);
+  expect(sent()).toEqual([200, 200, 200]);
+});
+
 test("water of another tab, or of the app before it was closed, has time to arrive", async () => {
   const id = Date.now() - 5000;
   const glass = { id, ml: 200, since: new Date(id).toISOString() };

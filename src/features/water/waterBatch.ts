@@ -42,6 +42,8 @@ const endsDay = () => !serverTime(2 * BATCH_MS).startsWith(today());
 const read = () => ownStorage.read("drinkUploadAmount");
 const pending = () => read()?.amount ?? 0;
 const sent = () => read()?.sent ?? [];
+const sentBesides = (water: SentWater[]) =>
+  sent().filter(({ id }) => !water.some((one) => one.id === id));
 const isUnsure = ({ id, until }: SentWater) => !until && !onTheWay.has(id);
 const mayStillArrive = ({ id }: SentWater) => !own.has(id) && Date.now() - id < LATE_MS;
 const sumOf = (water: SentWater[]) => water.reduce((sum, { ml }) => sum + ml, 0);
@@ -55,10 +57,6 @@ const keep = (change: Partial<OwnValues["drinkUploadAmount"]>) =>
     ...change,
     day: today(),
   });
-
-/** What was answered is of use only beside what wasn't. */
-const keepSent = (water: SentWater[]) =>
-  keep({ sent: water.some(({ until }) => !until) ? water : [] });
 
 /**
  * Sends the water that is tapped on a page: a run of taps at once, and what failed along with the
@@ -97,9 +95,10 @@ export function useWaterBatch(failureText: string) {
       const missing = await settle();
       if (missing && !missing.some(({ id }) => id === water.id)) return;
     } else {
-      const others = sent().filter(({ id }) => id !== water.id);
+      const others = sentBesides([water]);
       const isBooked = reply.code === 200;
-      keepSent(isBooked ? [...others, { ...water, until: serverTime() }] : others);
+      keep({ sent: isBooked ? [...others, { ...water, until: serverTime() }] : others });
+      void settle();
       if (isBooked) return;
       keep({ amount: pending() + ml, refused: reply.code === 501 ? ml : 0 });
     }
@@ -110,17 +109,24 @@ export function useWaterBatch(failureText: string) {
   const settle = () => (look = look.then(lookForSent));
 
   async function lookForSent() {
-    const looked = sent().flatMap((water) => (isUnsure(water) ? water.id : []));
-    if (looked.length === 0) return [];
+    const asked = sent().filter((water) => water.until || isUnsure(water));
+    if (asked.every(({ until }) => until)) return [];
     const { token } = user;
     const reply = await answered($http(unprompted($baseUrl.getTodayDrinkRecord)));
     if (reply.code !== 200 || user.token !== token) return undefined;
-    // What was lost since then had no time to be in that answer.
-    const known = sent().filter(({ id, until }) => until || looked.includes(id));
+    // Equal water that was on its way meanwhile may be listed or not: the look after its answer tells.
+    const onTheirWay = sentBesides(asked);
+    const known = asked.filter(
+      ({ ml, until }) => until || !onTheirWay.some((water) => water.ml === ml),
+    );
     const absent = missingWater(known, reply.data ?? []);
     const late = absent.filter(mayStillArrive);
     const missing = absent.filter((water) => !late.includes(water));
-    keepSent(sent().filter(({ id }) => !looked.includes(id) || late.some((one) => one.id === id)));
+    const looked = known.filter(({ until }) => !until);
+    const arrived = looked
+      .filter((water) => !absent.includes(water))
+      .map((water) => ({ ...water, until: serverTime() }));
+    keep({ sent: [...sentBesides(looked), ...late, ...arrived] });
     if (late.length > 0) setTimeout(settle, LATE_MS);
     if (missing.length > 0) {
       keep({ amount: pending() + sumOf(missing) });
