@@ -22,6 +22,11 @@ export interface StoredValues {
   serverClock: number;
   /** The user whose pictures and recordings lie on the phone. */
   filesOwner: string;
+  /**
+   * Id of the order that another app was last asked to take money for, until that is settled, by
+   * user: whoever else holds the phone meanwhile may pay, too.
+   */
+  paying: Record<string, string>;
   /** Local copy of a notice's picture, by its address. */
   [picture: `showCustomMsg-${string}`]: string;
 }
@@ -50,8 +55,6 @@ export interface OwnValues {
   celebratedWeighIn: string;
   /** What was sent and has no answer yet: it may stand on the server. */
   unanswered: Unanswered;
-  /** Id of the order that another app was last asked to take money for, until that is settled. */
-  paying: string;
   /** Recommendation id of the card over which he has signed in, until the server knows. */
   sharedCard: string;
 }

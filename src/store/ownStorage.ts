@@ -26,14 +26,11 @@ export const ownStorage: Storage<OwnValues> = {
   },
 };
 
-/**
- * What was written since the sign-in gets its user's name; what others have left is deleted. Only a
- * payment without an answer waits for its payer, who would pay once more.
- */
+/** What was written since the sign-in gets its user's name; what others have left is deleted. */
 export function claimOwnValues(userId: string) {
   const claimed = Object.entries(kept())
-    .filter(([key, entry]) => key === "paying" || [userId, NOBODY].includes(entry.userId))
-    .map(([key, entry]) => [key, { ...entry, userId: entry.userId || userId }]);
+    .filter(([, entry]) => [userId, NOBODY].includes(entry.userId))
+    .map(([key, { value }]) => [key, { userId, value }]);
   storage.write("own", Object.fromEntries(claimed));
 }
 

@@ -112,7 +112,6 @@ test("the next user of the phone finds nothing of the last one", async () => {
   user.SetOpenid("open-7");
   chat.setUnreadCount(3);
   ownStorage.write("chatDrafts", { room: "unsent" });
-  ownStorage.write("paying", "order of 7");
 
   user.OUT_LOGIN();
   expect(ownStorage.read("chatDrafts")).toBeUndefined();
@@ -128,10 +127,6 @@ test("the next user of the phone finds nothing of the last one", async () => {
   expect(removeBefore).toHaveBeenCalledOnce();
   expect(user.openid).toBe("");
   expect(chat.unreadCount).toBe(0);
-
-  expect(ownStorage.read("paying")).toBeUndefined();
-  await signInAs("7");
-  expect(ownStorage.read("paying")).toBe("order of 7");
 });
 
 test("a user whose record is slow or lost is nobody until it comes", async () => {

@@ -1,12 +1,23 @@
 import { $baseUrl, $http, answered, silent, type ApiResponse } from "@/api";
-import { ownStorage } from "@/store";
+import { storage } from "@/settings/storage";
+import { useUserStore } from "@/store";
+
+/** Whoever pays before his record has come. */
+const NOBODY = "";
+
+const watched = () => storage.read("paying") ?? {};
 
 /** Called before another app is asked for the money. */
-export const begin = (orderId: string) => ownStorage.write("paying", orderId);
+export function begin(orderId: string) {
+  const { [NOBODY]: _, ...others } = watched();
+  const payer = useUserStore().userInfo?.id ?? NOBODY;
+  storage.write("paying", { ...others, [payer]: orderId });
+}
 
 /** Its buyer knows that it is paid, or it can't be paid any more. */
 export function end(orderId: string) {
-  if (ownStorage.read("paying") === orderId) ownStorage.remove("paying");
+  const others = Object.entries(watched()).filter(([, id]) => id !== orderId);
+  storage.write("paying", Object.fromEntries(others));
 }
 
 /**
@@ -15,7 +26,8 @@ export function end(orderId: string) {
  * server late.
  */
 export async function findPaid(isLoading = false): Promise<ApiResponse<string | undefined>> {
-  const orderId = ownStorage.read("paying");
+  const { [NOBODY]: newest, [useUserStore().userInfo?.id ?? NOBODY]: own } = watched();
+  const orderId = newest ?? own;
   if (!orderId) return { code: 200, data: undefined };
   const reply = await answered($http(silent($baseUrl.getOrderDetails), { orderId }, isLoading));
   if (reply.code !== 200) return reply;

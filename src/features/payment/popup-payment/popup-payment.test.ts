@@ -2,15 +2,20 @@ import { mount } from "@vue/test-utils";
 import { beforeEach, expect, test, vi } from "vitest";
 import PopupPayment from "./popup-payment.vue";
 
-const { $http, pay, showToast, isOnTop, redirect, kept } = vi.hoisted(() => ({
-  isOnTop: vi.fn(),
-  redirect: vi.fn(),
-  $http: vi.fn(),
-  pay: vi.fn(),
-  showToast: vi.fn(),
-  /** On the phone. */
-  kept: new Map<string, unknown>(),
-}));
+const { $http, pay, showToast, showModal, isOnTop, redirect, page, user, kept } = vi.hoisted(
+  () => ({
+    page: { isInSight: true, isRestored: false },
+    user: { userInfo: { id: "1" }, known: async () => {} },
+    isOnTop: vi.fn(),
+    redirect: vi.fn(),
+    $http: vi.fn(),
+    pay: vi.fn(),
+    showToast: vi.fn(),
+    showModal: vi.fn(),
+    /** On the phone. */
+    kept: new Map<string, unknown>(),
+  }),
+);
 vi.mock("@/api", () => ({
   $http,
   $baseUrl: { wxPay: "wxPay", aliPay: "aliPay" },
@@ -20,22 +25,21 @@ vi.mock("@/api", () => ({
   messageOf: String,
 }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
-vi.mock("@/store", () => ({
-  ownStorage: {
+vi.mock("@/settings/storage", () => ({
+  storage: {
     read: (key: string) => kept.get(key),
     write: (key: string, value: unknown) => kept.set(key, value),
-    remove: (key: string) => kept.delete(key),
   },
-  useUserStore: () => ({ known: async () => {} }),
 }));
-vi.mock("@/platform/overlays", () => ({ showToast }));
+vi.mock("@/store", () => ({ useUserStore: () => user }));
+vi.mock("@/platform/overlays", () => ({ showToast, showModal }));
 vi.mock("@/platform/phone", () => ({ phone: { payment: { pay } } }));
 vi.mock("@/platform/pages", () => ({
   isOnTop,
   redirect,
   moveAfter: async (_page: object, _ms: number, move: () => void) => move(),
   onShow: vi.fn(),
-  usePage: () => ({ isInSight: true }),
+  usePage: () => page,
 }));
 
 const huaBei = [3, 6].map((stage) => ({ stage, price: 1, serviceCharge: 0, isGood: false }));
@@ -71,6 +75,8 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.resetAllMocks();
   kept.clear();
+  page.isRestored = false;
+  user.userInfo.id = "1";
   $http.mockResolvedValue(params);
   isOnTop.mockReturnValue(true);
 });
@@ -171,12 +177,35 @@ test("while a payment may have been taken, no other order is paid", async () => 
 });
 
 test("a sheet that opens after the phone had closed the app finds the payment", async () => {
-  kept.set("paying", "7");
+  kept.set("paying", { 1: "7" });
+  page.isRestored = true;
   answer(isPaid);
   mount(PopupPayment);
   await vi.advanceTimersByTimeAsync(0);
   expect(redirect).toHaveBeenCalledOnce();
-  expect(kept.size).toBe(0);
+  expect(kept.get("paying")).toEqual({});
+});
+
+test("a payment from elsewhere leads nobody away, and is told before another one", async () => {
+  kept.set("paying", { 1: "6" });
+  const { sheet, payAfter } = await openSheet({ money: 99, huaBei: null });
+  expect($http).not.toHaveBeenCalled();
+
+  answer(isPaid, params);
+  showModal.mockResolvedValueOnce(false);
+  await payAfter();
+  expect(showModal).toHaveBeenCalledOnce();
+  expect(redirect).not.toHaveBeenCalled();
+  expect(sheet.emitted("paySuccess")).toHaveLength(1);
+});
+
+test("whoever else pays on the phone doesn't end the watch over a payment", async () => {
+  kept.set("paying", { 1: "6" });
+  user.userInfo.id = "2";
+  const { payAfter } = await openSheet({ money: 99, huaBei: null });
+  await payAfter();
+  expect(pay).toHaveBeenCalledOnce();
+  expect(kept.get("paying")).toEqual({ 1: "6" });
 });
 
 test("a page that was left while the order was asked for opens no payment", async () => {
