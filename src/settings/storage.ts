@@ -23,10 +23,10 @@ export interface StoredValues {
   /** The user whose pictures and recordings lie on the phone. */
   filesOwner: string;
   /**
-   * Id of the order that another app was last asked to take money for, until that is settled, by
-   * user: whoever else holds the phone meanwhile may pay, too.
+   * The order that another app was last asked to take money for, until that is settled, by the id
+   * of its payer: whoever else holds the phone meanwhile may pay, too.
    */
-  paying: Record<string, string>;
+  paying: Record<string, { orderId: string; since: string }>;
   /** Local copy of a notice's picture, by its address. */
   [picture: `showCustomMsg-${string}`]: string;
 }

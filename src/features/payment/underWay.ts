@@ -1,4 +1,5 @@
-import { $baseUrl, $http, answered, silent, type ApiResponse } from "@/api";
+import { $baseUrl, $http, answered, serverTime, silent, type ApiResponse } from "@/api";
+import { timeBetween } from "@/common/timeBetween";
 import { storage } from "@/settings/storage";
 import { useUserStore } from "@/store";
 
@@ -6,18 +7,25 @@ import { useUserStore } from "@/store";
 const NOBODY = "";
 
 const watched = () => storage.read("paying") ?? {};
+const payer = () => useUserStore().userInfo?.id ?? NOBODY;
 
 /** Called before another app is asked for the money. */
 export function begin(orderId: string) {
   const { [NOBODY]: _, ...others } = watched();
-  const payer = useUserStore().userInfo?.id ?? NOBODY;
-  storage.write("paying", { ...others, [payer]: orderId });
+  storage.write("paying", { ...others, [payer()]: { orderId, since: serverTime() } });
 }
 
 /** Its buyer knows that it is paid, or it can't be paid any more. */
 export function end(orderId: string) {
-  const others = Object.entries(watched()).filter(([, id]) => id !== orderId);
+  const others = Object.entries(watched()).filter(([, payment]) => payment.orderId !== orderId);
   storage.write("paying", Object.fromEntries(others));
+}
+
+/** Whoever was told that it failed tries again soon: on another day, an old order is in nobody's way. */
+function lastOrder(): string | undefined {
+  const { [NOBODY]: newest, [payer()]: own } = watched();
+  const last = newest ?? own;
+  return last && timeBetween(last.since, serverTime(), "day") < 1 ? last.orderId : undefined;
 }
 
 /**
@@ -26,8 +34,7 @@ export function end(orderId: string) {
  * server late.
  */
 export async function findPaid(isLoading = false): Promise<ApiResponse<string | undefined>> {
-  const { [NOBODY]: newest, [useUserStore().userInfo?.id ?? NOBODY]: own } = watched();
-  const orderId = newest ?? own;
+  const orderId = lastOrder();
   if (!orderId) return { code: 200, data: undefined };
   const reply = await answered($http(silent($baseUrl.getOrderDetails), { orderId }, isLoading));
   if (reply.code !== 200) return reply;

@@ -19,6 +19,7 @@ const { $http, pay, showToast, showModal, isOnTop, redirect, page, user, kept } 
 vi.mock("@/api", () => ({
   $http,
   $baseUrl: { wxPay: "wxPay", aliPay: "aliPay" },
+  serverTime: () => "2026-05-02 08:00:00",
   silent: (endpoint: unknown) => endpoint,
   answered: (request: unknown) => request,
   isLost: ({ code }: { code: number }) => code === 500,
@@ -48,6 +49,7 @@ const params = { code: 200, data: { id: "once" } };
 const unpaid = { code: 200, data: { orderStatus: 1 } };
 const isPaid = { code: 200, data: { orderStatus: 2 } };
 const lost = { code: 500 };
+const lateLastNight = "2026-05-01 23:50:00";
 /** What the server answers next, in turn. */
 const answer = (...replies: object[]) => {
   for (const reply of replies) $http.mockResolvedValueOnce(reply);
@@ -177,7 +179,7 @@ test("while a payment may have been taken, no other order is paid", async () => 
 });
 
 test("a sheet that opens after the phone had closed the app finds the payment", async () => {
-  kept.set("paying", { 1: "7" });
+  kept.set("paying", { 1: { orderId: "7", since: lateLastNight } });
   page.isRestored = true;
   answer(isPaid);
   mount(PopupPayment);
@@ -187,7 +189,7 @@ test("a sheet that opens after the phone had closed the app finds the payment", 
 });
 
 test("a payment from elsewhere leads nobody away, and is told before another one", async () => {
-  kept.set("paying", { 1: "6" });
+  kept.set("paying", { 1: { orderId: "6", since: lateLastNight } });
   const { sheet, payAfter } = await openSheet({ money: 99, huaBei: null });
   expect($http).not.toHaveBeenCalled();
 
@@ -200,12 +202,20 @@ test("a payment from elsewhere leads nobody away, and is told before another one
 });
 
 test("whoever else pays on the phone doesn't end the watch over a payment", async () => {
-  kept.set("paying", { 1: "6" });
+  const paying = { 1: { orderId: "6", since: lateLastNight } };
+  kept.set("paying", paying);
   user.userInfo.id = "2";
   const { payAfter } = await openSheet({ money: 99, huaBei: null });
   await payAfter();
   expect(pay).toHaveBeenCalledOnce();
-  expect(kept.get("paying")).toEqual({ 1: "6" });
+  expect(kept.get("paying")).toEqual(paying);
+});
+
+test("an order of another day is in no payment's way", async () => {
+  kept.set("paying", { 1: { orderId: "6", since: "2026-05-01 07:59:00" } });
+  const { payAfter } = await openSheet({ money: 99, huaBei: null });
+  await payAfter();
+  expect($http.mock.calls).toMatchObject([["wxPay", { orderId: "7" }, true]]);
 });
 
 test("a page that was left while the order was asked for opens no payment", async () => {
