@@ -60,7 +60,8 @@ async function findSent(item: UnsentMessage): Promise<ChatItem | undefined> {
   const page = { chatTableId, pageIndex: 1, pageSize: 50, startTime: null, ...from };
   const reply = await askLog(page);
   if (reply.code !== 200) throw new SendFailure(messageOf(reply.data));
-  const record = findArrived([item], reply.data.list).get(item.chatItemMark);
+  const waiting = unsentMessages.get(item.chatItemMark) ?? item;
+  const record = findArrived([waiting], reply.data.list).get(item.chatItemMark);
   // Its time line belongs to its place in the log.
   return record && { ...record, sendMsgTime: "" };
 }
