@@ -279,3 +279,16 @@ test("water that is drunk just before midnight leaves on the same day", async ()
   await pass(0);
   expect(sent()).toEqual([100]);
 });
+
+test("water that got lost around midnight isn't drunk once more on the next day", async () => {
+  vi.setSystemTime("2027-03-02T23:59:57Z");
+  $http.mockImplementation(async (endpoint) => {
+    if (endpoint === "records") return { code: 200, data: [] };
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    return lost;
+  });
+  water.addWater(100);
+  await pass(20_000);
+  expect(sent()).toEqual([100]);
+  expect(await water.followTotal()()).toBe(0);
+});

@@ -41,7 +41,8 @@ const today = () => $utils.formatTime(true);
 const endsDay = () => !serverTime(2 * BATCH_MS).startsWith(today());
 const read = () => ownStorage.read("drinkUploadAmount");
 const pending = () => read()?.amount ?? 0;
-const sent = () => read()?.sent ?? [];
+/** Today's, for the server lists no other: yesterday's would seem lost. */
+const sent = () => (read()?.sent ?? []).filter(({ since }) => since >= today());
 const sentBesides = (water: SentWater[]) =>
   sent().filter(({ id }) => !water.some((one) => one.id === id));
 const isUnsure = ({ id, until }: SentWater) => !until && !onTheWay.has(id);
