@@ -1,5 +1,5 @@
 export interface PayRequest {
-  orderId: number | string;
+  orderId: string;
   payMode: "WX_APP" | "ALIPAY_APP";
   /** Chosen number of instalments. */
   stages: number | null;
