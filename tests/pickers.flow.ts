@@ -50,5 +50,5 @@ test("a region counts as its wheels come to rest, though they still roll", async
   await app.tap("所在地区：");
   await drag(app, app.page.locator(".van-picker-column").first(), { x: 0, y: -90 });
   await app.tap("确定");
-  await app.page.getByText(/^(?!北京市).+市.+区$/).waitFor();
+  await app.page.getByRole("button", { name: /^所在地区： ?(?!北京市).+市.+区$/ }).waitFor();
 });
