@@ -15,11 +15,7 @@ export function useSearchHistory() {
 
   function record(word: string) {
     words.value = [word, ...words.value.filter((known) => known !== word)];
-    try {
-      ownStorage.write(KEY, words.value);
-    } catch {
-      // A full phone: the next word brings them all again.
-    }
+    ownStorage.write(KEY, words.value);
   }
 
   function clear() {

@@ -6,14 +6,7 @@ const claimed: string[] = [];
 
 const all = () => ownStorage.read("sendFailMsgList") ?? [];
 
-/** A full phone must not keep a message from being sent. */
-function write(items: UnsentMessage[]) {
-  try {
-    ownStorage.write("sendFailMsgList", items);
-  } catch {
-    // It is still on the screen.
-  }
-}
+const write = (items: UnsentMessage[]) => ownStorage.write("sendFailMsgList", items);
 
 /** Reads and writes in one go: sends that run beside each other change the list too. */
 export const unsentMessages = {
