@@ -38,12 +38,16 @@ test("the dietitian reads a message, types, and answers it", async ({ app, serve
   await app.sees("减脂服务群(在线)");
 });
 
-test("a word is sent that the keyboard still composes", async ({ app, server }) => {
+test("a word is sent that the keyboard still composes, and a double tap opens no menu", async ({
+  app,
+  server,
+}) => {
   await enterRoom(app, server);
   await app.tap("新消息");
   await app.compose("haode");
-  await app.tap("发送");
+  await app.find("发送").dblclick();
   await app.sees("haode");
+  expect(await app.find("更多").count()).toBe(1);
   expect(await app.find("新消息").inputValue()).toBe("");
 });
 
