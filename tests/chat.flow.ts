@@ -232,13 +232,15 @@ test("a film stands between the pictures of the conversation, and plays there", 
   await enterRoom(app, server);
   await app.page.getByAltText("图片").last().tap();
   const viewer = app.page.locator(".preview-image");
-  await viewer.getByLabel("播放").waitFor();
+  // Once the conversation's other pictures have come, the film waits beside the last one.
+  const film = viewer.getByLabel("播放");
+  await expect.poll(async () => (await film.boundingBox())?.x).toBeLessThan(0);
   const { mouse } = app.page;
   await mouse.move(100, 400);
   await mouse.down();
   await mouse.move(300, 400);
   await mouse.up();
-  await viewer.getByLabel("播放").tap();
+  await film.tap();
   const isPlaying = () =>
     viewer.locator("video").evaluate((video: HTMLVideoElement) => !video.paused);
   await expect.poll(isPlaying).toBe(true);
