@@ -71,9 +71,10 @@ export async function $http<Endpoint extends ApiEndpoint>(
   }
 
   const client = new RequestClient();
+  let reply: ApiResponse<unknown> | undefined;
   client.interceptor.response(
     (response) => {
-      const reply = readReply(response.data);
+      reply = readReply(response.data);
       followServerClock(reply.returnTime);
       if (isReply(response.data)) noteArrival(url);
       else lacks("answer");
@@ -91,7 +92,8 @@ export async function $http<Endpoint extends ApiEndpoint>(
       data,
       header: header && { ...header, token },
     });
-    return readReply(body) as ApiResponse<ReplyOf<Endpoint>>;
+    // The reply to an HTTP 500 hasn't passed the hook.
+    return (reply ?? readReply(body)) as ApiResponse<ReplyOf<Endpoint>>;
   } finally {
     unmask?.();
   }
