@@ -2,6 +2,8 @@ import { expect, test } from "./harness";
 
 const feed = "/pages/example/find-new";
 const editor = "/pages/find/publish-dynamic/publish-dynamic";
+/** One that still slides in takes no taps. */
+const arrivedPage = ".page.is-top:not([class*=slides])";
 const textField = "你今天为自己的成长做了哪些事？(必填)";
 
 test("a diary with photos stands first for all, and its author hears of a like and a comment", async ({
@@ -143,7 +145,7 @@ test("under a video, an answer that begins with an emoji goes to whom it was mea
   await app.open();
   await app.signInAs("13800000004");
   await app.open("/pages/find/video-details/video-details?id=5003");
-  await app.page.locator(".video-cell:not([inert])").getByLabel("评论").tap();
+  await app.page.locator(`${arrivedPage} .video-cell:not([inert])`).getByLabel("评论").tap();
   await app.find("回复").first().tap();
   await app.tap("表情");
   await app.page.locator(".emoji-input .panel button").first().tap();
@@ -173,8 +175,7 @@ test("heart and star of a video reach the feed beneath, and a lost answer turns 
   app,
 }) => {
   const feed = "/pages/find/video-details/video-details?isSingleVideo=1&id=5002";
-  const mark = (name: string) =>
-    app.page.locator(".page.is-top:not([class*=slides]) .video-cell").getByLabel(name);
+  const mark = (name: string) => app.page.locator(`${arrivedPage} .video-cell`).getByLabel(name);
   const areGiven = async () =>
     (
       await Promise.all(["点赞", "收藏"].map((name) => mark(name).getAttribute("aria-pressed")))
