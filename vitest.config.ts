@@ -6,6 +6,8 @@ export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
+      // All flows share one browser: with more of them at once, each only gets slower.
+      maxWorkers: "50%",
       projects: [
         {
           extends: true,

@@ -103,10 +103,10 @@ test("what a member reads as it comes is not told as new, in the room or on the 
     await left;
     await route.fulfill({ response });
   });
-  const answer = app.page.waitForResponse(check);
   await app.phone((phone) => phone.show());
   await app.back();
   await app.sees("叶知秋");
+  const answer = app.page.waitForResponse(check);
   leave();
   await answer;
   expect(await badge.count()).toBe(0);

@@ -151,7 +151,7 @@ test("a photo for a shared survey counts, though it arrives when another questio
   await app.page.getByText("想说的话").waitFor();
   arrive();
   await app.tap("下一题");
-  await app.page.locator("img[src='/new-side.png']").waitFor();
+  await app.page.locator("img[src='/new-side.png']").waitFor({ state: "attached" }); // no server has it
   const sent = app.page.waitForRequest("**/addSurveyResult");
   await app.tap("提交");
   expect((await sent).postDataJSON()).toMatchObject({

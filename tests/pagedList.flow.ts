@@ -13,7 +13,8 @@ test("a long list loads on as it is read, offers a failed page again and keeps i
   await toTheEnd();
   await app.sees("加载失败，点击重试");
   await app.page.getByLabel("正常").dispatchEvent("click");
-  await app.tap("加载失败，点击重试");
+  // A tap would scroll there first, which asks again, too.
+  await app.find("加载失败，点击重试").dispatchEvent("click");
   await app.sees("第 41 条");
   await toTheEnd();
   await app.sees("第 60 条");

@@ -64,7 +64,10 @@ test("a press of the back key closes one page, also after a visit elsewhere and 
     document.querySelector(".page.is-top .trial")?.prepend(frame);
     await new Promise((resolve) => (frame.onload = resolve));
   });
+  const entries = () => app.page.evaluate(() => history.length);
+  const before = await entries();
   await app.page.frameLocator("iframe").getByText("next").tap();
+  await expect.poll(entries).toBeGreaterThan(before);
   await app.tap("返回");
   await app.sees("note 2");
   await app.back();
@@ -91,8 +94,8 @@ test("the back key leaves from a tab page, however many entries a frame has adde
 test("where nothing came before the app, the second press leaves, but not after a touch", async ({
   app,
 }) => {
-  const opening = app.page.context().waitForEvent("page");
   await app.open();
+  const opening = app.page.context().waitForEvent("page");
   await app.page.evaluate(() => void window.open(location.href, "_blank", "noopener"));
   const page = await opening;
   await page.getByText("home").waitFor();

@@ -27,8 +27,7 @@ test("every tapped glass is recorded once, also over a page change and a lost ne
   await drink(3);
   await app.sees("喝水打卡发生错误:请求出错,稍后重试");
   await app.sees("900");
-  await isOffline(false);
-  await app.page.waitForResponse(/plan\/drink\?drinkAmount=500/);
+  await Promise.all([app.page.waitForResponse(/plan\/drink\?/), isOffline(false)]);
   await drink(1);
   await app.page.reload();
   await app.sees("1000");

@@ -46,7 +46,8 @@ test("the home screen takes the app, whose shortcuts each open their page once",
   await app.page.evaluate(() => localStorage.setItem("token", '"T1"'));
   await app.reload();
   await expect.poll(() => app.path).toBe("/pages/plan/drink-plan/drink-plan");
-  await app.back();
+  // After the back key the app still moves through its history, which would cancel the reload.
+  await app.leavePage();
   await expect.poll(() => app.path).toBe("/pages/example/index");
   await app.reload();
   await app.sees("分享APP");

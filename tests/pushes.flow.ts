@@ -17,7 +17,7 @@ async function notify(app: AppOnPhone, server: FlowServer) {
     await server.post("/stand-in/chat", { phone: "13800000004", text: payload.content });
     return app.find("打开").count();
   };
-  await expect.poll(isTold, { interval: 1000, timeout: 30_000 }).toBe(1);
+  await expect.poll(isTold, { interval: 1000 }).toBe(1);
 }
 
 test("a push shows a banner in the foreground, which a tap, the back key and time take away", async ({
@@ -68,7 +68,8 @@ test("a message of the dietitian reaches the app in the background, though a pho
   await write({ act: "图片" });
   await write({ text: "像这样搭配" });
   await app.sees("像这样搭配");
-  await app.page.getByAltText("图片").last().tap();
+  // A sticker stands above it, which opens no viewer.
+  await app.page.locator(".chat-image[src*='/meal-']").last().tap();
   await followNotification();
 });
 

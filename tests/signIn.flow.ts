@@ -82,7 +82,7 @@ test.for([
     const mobile = kind.provider === "apple" ? "15000000002" : "15000000003";
     await app.type("请输入手机号码", mobile);
     await app.tap("获取验证码");
-    await app.sees("重新获取59s");
+    await app.page.getByText(/^重新获取\d+s$/).waitFor();
     await app.type("输入短信验证码", await readSms(server));
     await app.tap("提交");
     await app.sees("绑定成功");

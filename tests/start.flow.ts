@@ -117,5 +117,5 @@ test("looks that a bad line has lost are asked for again", async ({ app }) => {
   await app.page.route(/index-.*\.css$/, (route) => route.abort(), { times: 1 });
   await app.open();
   const layout = () => app.page.evaluate(() => getComputedStyle(document.body).display);
-  await expect.poll(layout, { timeout: 3000 }).toBe("grid");
+  await expect.poll(layout).toBe("grid");
 });

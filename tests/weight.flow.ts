@@ -15,9 +15,11 @@ test("the initial weight waits for an answer over lost requests and a call", asy
   app.page.on("request", (request) => {
     if (request.url().includes("confirmOriginalWeight")) confirmed.push(request.url());
   });
+  await app.open();
+  await app.signInAs("13800000002");
   await app.page.route("**/getWeightCurve?*", (route) => route.abort(), { times: 1 });
   const secondTry = app.page.waitForResponse("**/getWeightCurve?*");
-  await openNote(app, "13800000002");
+  await app.open(weightNote);
   await app.sees("确认初始体重");
   await secondTry;
 

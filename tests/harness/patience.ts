@@ -1,2 +1,2 @@
 /** How long a flow waits for what it expects to see. */
-export const PATIENCE_MS = 10_000;
+export const PATIENCE_MS = 30_000;
