@@ -2,9 +2,8 @@ import dayjs from "dayjs";
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { ApiResponse } from "@/api";
-import { followServerClock } from "@/api/serverClock";
+import { followServerClock, isSince } from "@/api/serverClock";
 import { useUserStore } from "@/store";
-import { isSince } from "./isSince";
 import { sendOnce } from "./sendOnce";
 
 type Line = "fine" | "answers late" | "loses the answer" | "loses the request" | "refuses";

@@ -1,7 +1,7 @@
 import { isLost, quietly, serverTime, showRefusal, type ApiResponse } from "@/api";
 import { ownStorage, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
-import { timeBetween } from "./timeBetween";
+import { timeBetween } from "@/api/serverClock";
 import { wait } from "./wait";
 
 /** What is sent again at midnight is still the same wish. */

@@ -1,4 +1,4 @@
-import { timeBetween } from "@/common/timeBetween";
+import { timeBetween } from "@/api/serverClock";
 import type { ChatItem, ShownMessage } from "@/types/chat";
 
 const TIME_LINE_MINUTES = 5;

@@ -1,5 +1,5 @@
 import { $baseUrl, $http } from "@/api";
-import { isSince } from "@/common/isSince";
+import { isSince } from "@/api/serverClock";
 import { orDone } from "@/common/orDone";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 import type { MealIds, PlanMeal } from "@/types/mealPlan";

@@ -1,5 +1,5 @@
 import { $baseUrl, $http, type ApiResponse } from "@/api";
-import { isSince } from "@/common/isSince";
+import { isSince } from "@/api/serverClock";
 import type { OrderToPay } from "@/types/checkout";
 import type { OrderListItem, OrderType } from "@/types/order";
 

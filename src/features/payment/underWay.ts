@@ -1,5 +1,5 @@
 import { $baseUrl, $http, answered, serverTime, silent, type ApiResponse } from "@/api";
-import { timeBetween } from "@/common/timeBetween";
+import { timeBetween } from "@/api/serverClock";
 import { storage } from "@/settings/storage";
 import { useUserStore } from "@/store";
 

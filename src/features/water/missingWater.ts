@@ -1,4 +1,4 @@
-import { isSince } from "@/common/isSince";
+import { isSince } from "@/api/serverClock";
 import type { SentWater, WaterRecord } from "@/types/water";
 
 /** What left without an answer and isn't among the day's records. Equal glasses count one by one. */

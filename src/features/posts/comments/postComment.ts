@@ -1,6 +1,6 @@
 import { $baseUrl, $http, isLost } from "@/api";
 import { endsSignIn } from "@/api/replyRules";
-import { isSince } from "@/common/isSince";
+import { isSince } from "@/api/serverClock";
 import { sendOnce } from "@/common/sendOnce";
 import { useUserStore } from "@/store";
 import type { NewComment, NewReply } from "@/types/reply";

@@ -1,5 +1,5 @@
 import { $baseUrl, $http } from "@/api";
-import { isSince } from "@/common/isSince";
+import { isSince } from "@/api/serverClock";
 import { sendOnce } from "@/common/sendOnce";
 import type { Dynamic, DynamicForm } from "@/types/dynamic";
 import { wordingOf } from "./postForm";

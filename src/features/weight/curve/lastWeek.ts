@@ -4,6 +4,6 @@ import type { CurveRequest } from "@/types/weightRecord";
 /** Today and the six days before. */
 export const lastWeek = (): CurveRequest => ({
   starDateTime: $utils.fun_date(-6),
-  endDateTime: $utils.formatTime(true),
+  endDateTime: $utils.serverDay(),
   type: 1,
 });

@@ -1,4 +1,4 @@
-import { timeBetween } from "@/common/timeBetween";
+import { timeBetween } from "@/api/serverClock";
 import type { SignName } from "@/components/sys-icon/signNames";
 import type { ShownMessage } from "@/types/chat";
 

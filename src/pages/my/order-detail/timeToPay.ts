@@ -1,4 +1,4 @@
-import { timeBetween } from "@/common/timeBetween";
+import { timeBetween } from "@/api/serverClock";
 
 const MS_TO_PAY = 172_800_000;
 

@@ -1,5 +1,5 @@
 import { $baseUrl, $http } from "@/api";
-import { isSince } from "@/common/isSince";
+import { isSince } from "@/api/serverClock";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 
 export const requestWithdrawal = sendOnce({

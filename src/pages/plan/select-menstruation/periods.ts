@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { timeBetween } from "@/common/timeBetween";
+import { timeBetween } from "@/api/serverClock";
 import type { MenstruationRecord } from "@/types/menstruation";
 
 /** A period lasts no longer, and no more than two fall into such a span. In days. */

@@ -1,4 +1,4 @@
-import { timeBetween } from "@/common/timeBetween";
+import { timeBetween } from "@/api/serverClock";
 import { htmlToText } from "@/features/chat/htmlToText";
 import type { ChatItem, UnsentMessage } from "@/types/chat";
 
