@@ -49,6 +49,10 @@ export const isFailure = ({ code }: ApiResponse<unknown>): boolean => code !== 2
 
 export const endsSignIn = ({ code }: ApiResponse<unknown>): boolean => code === 401 || code === 999;
 
+/** Nothing gets through: there is no line, or no sign-in. */
+export const isCutOff = (reply: ApiResponse<unknown>): boolean =>
+  endsSignIn(reply) || (reply.code === 500 && reply.data === undefined);
+
 /** For want of a sign-in. The sign-in prompt says so, and no other text. */
 export const neverSent = () => new RequestFailure(NEVER_SENT);
 export const isNeverSent = (text: string): boolean => text.includes(NEVER_SENT);

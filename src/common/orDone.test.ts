@@ -24,13 +24,3 @@ test("nobody looks after a success", async () => {
   await orDone(async () => done, look);
   expect(look).not.toHaveBeenCalled();
 });
-
-test("where the state doesn't tell what was sent, it speaks for what was lost alone", async () => {
-  const refuse = async () => refused;
-  const rate = (send: typeof refuse | typeof lost, score: number) =>
-    orDone<null>(send, async () => done, { score });
-  expect(await rate(refuse, 5)).toMatchObject({ code: 501 });
-  expect(await rate(lost, 4)).toMatchObject({ code: 200 });
-  expect(await rate(refuse, 4)).toMatchObject({ code: 200 });
-  expect(await rate(refuse, 5)).toMatchObject({ code: 501 });
-});

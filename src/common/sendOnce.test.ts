@@ -12,7 +12,7 @@ type Line = "fine" | "answers late" | "loses the answer" | "loses the request" |
 let stored: { amount: string; at: string }[];
 let sending: Line[];
 let isLookLost: boolean;
-let isLookRefused: boolean;
+let lookRefusal: { code: 500 | 501; data: string } | undefined;
 
 const lost = () => Promise.reject(new Error("No line"));
 const createSender = () =>
@@ -31,7 +31,7 @@ const createSender = () =>
     },
     async find({ withdrawalAmount }, since) {
       if (isLookLost) return lost();
-      if (isLookRefused) return { code: 501, data: "服务已结束" };
+      if (lookRefusal) return lookRefusal;
       const stands = stored.some(
         ({ amount, at }) => amount === withdrawalAmount && isSince(at, since),
       );
@@ -53,7 +53,7 @@ beforeEach(() => {
   stored = [];
   sending = [];
   isLookLost = false;
-  isLookRefused = false;
+  lookRefusal = undefined;
 });
 
 test("what arrived succeeds though its answer was lost, and what didn't waits for the next tap", async () => {
@@ -121,18 +121,33 @@ test("the page that is opened again while the first request travels shares its a
   expect(amounts()).toEqual(["10"]);
 });
 
-test("a look that is refused keeps nothing else from leaving", async () => {
-  const send = createSender();
-  sending = ["loses the request"];
-  isLookRefused = true;
-  expect(await send(form("10"))).toMatchObject({ code: 500 });
-  expect(await send(form("20"))).toMatchObject({ code: 200 });
-  expect(amounts()).toEqual(["20"]);
-});
+test.each([
+  { code: 501, data: "服务已结束" },
+  { code: 500, data: "系统繁忙" },
+] as const)(
+  "a look that is refused with $code keeps nothing else from leaving",
+  async (refusal) => {
+    const send = createSender();
+    sending = ["loses the request"];
+    lookRefusal = refusal;
+    expect(await send(form("10"))).toMatchObject({ code: 500 });
+    expect(await send(form("20"))).toMatchObject({ code: 200 });
+    expect(amounts()).toEqual(["20"]);
+  },
+);
 
 test("nothing leaves in the name of whoever has signed in since", async () => {
   const reply = createSender()(form("10"));
   useUserStore().$patch({ token: "T2", userInfo: { id: "8" } });
   expect(await reply).toMatchObject({ code: 401 });
   expect(amounts()).toEqual([]);
+});
+
+test("nothing leaves before it is known whose it is", async () => {
+  sending = ["loses the answer"];
+  isLookLost = true;
+  await createSender()(form("10"));
+  vi.spyOn(useUserStore(), "identified").mockResolvedValue({ code: 500, data: undefined });
+  expect(await createSender()(form("10"))).toMatchObject({ code: 500 });
+  expect(amounts()).toEqual(["10"]);
 });

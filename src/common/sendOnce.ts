@@ -1,7 +1,9 @@
 import { isLost, quietly, serverTime, showRefusal, type ApiResponse } from "@/api";
+import { isCutOff } from "@/api/replyRules";
+import { timeBetween } from "@/api/serverClock";
+import { storage } from "@/settings/storage";
 import { ownStorage, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
-import { timeBetween } from "@/api/serverClock";
 import { wait } from "./wait";
 
 /** What is sent again at midnight is still the same wish. */
@@ -56,14 +58,19 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   async function attempt(form: SentOnce[Name], token: string): Promise<ApiResponse<Reply>> {
     const user = useUserStore();
     if (user.token !== token) return somebodyElse;
+    if (isAnythingLeft()) {
+      const sender = await user.identified();
+      if (user.token !== token) return somebodyElse;
+      if (sender.code !== 200) return sender;
+    }
     const earlier = recall(name);
-    const isSameWish =
-      earlier !== undefined && textOf(earlier.form) === textOf(form) && isRecent(earlier.since);
-    if (earlier) {
+    const isFresh = earlier !== undefined && isRecent(earlier.since);
+    const isSameWish = isFresh && textOf(earlier.form) === textOf(form);
+    if (earlier && (isFresh || tell)) {
       const found = await quietly(() => find(earlier.form, earlier.since));
       if (user.token !== token) return somebodyElse;
-      // What can't be looked at any more, since its post is gone, holds up nothing but itself.
-      if (found.code !== 200 && (isSameWish || found.code !== 501)) return found;
+      // What the server doesn't show, such as a comment whose post is gone, holds up itself alone.
+      if (found.code !== 200 && (isSameWish || (isFresh && isCutOff(found)))) return found;
       if (found.code === 200 && found.data !== undefined) {
         settle();
         if (isSameWish && suits(found.data, form)) return { ...found, data: found.data };
@@ -139,6 +146,9 @@ function isRecent(since: string) {
 
 /** Who asked has left, and somebody else holds the phone. */
 const somebodyElse = { code: 401, data: undefined } as const;
+
+/** By whom, only the user's record tells. */
+const isAnythingLeft = () => Object.keys(storage.read("own")?.unanswered?.value ?? {}).length > 0;
 
 const recall = <Name extends keyof SentOnce>(name: Name): Sent<Name> | undefined =>
   ownStorage.read("unanswered")?.[name];

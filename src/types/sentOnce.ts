@@ -8,6 +8,8 @@ import type { PayByGuardRequest } from "./guardPeriod";
 import type { DynamicForm } from "./dynamic";
 import type { ExtraMealForm, FeelingsForm, MealIds } from "./mealPlan";
 import type { MenstruationRecord } from "./menstruation";
+import type { OrderEvaluation } from "./order";
+import type { RefundApplication, ShipBack } from "./refund";
 import type { ReminderForm } from "./reminder";
 import type { NewComment, NewReply } from "./reply";
 import type { SurveyResult } from "./survey";
@@ -39,6 +41,10 @@ export interface SentOnce {
   activation: { id: string; code: string };
   feedback: NewFeedback;
   feedbackEntry: { desc: string; feedbackId: string; mediaList: [] };
+  rating: OrderEvaluation;
+  refund: RefundApplication;
+  /** With the goods of a refund. */
+  parcelBack: ShipBack;
   withdrawal: { withdrawalAmount: string; note: string };
 }
 

@@ -1,12 +1,16 @@
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api";
+import { useUserStore } from "@/store";
 import { addBodyPhotos } from "./addBodyPhotos";
 
 const { $http } = vi.hoisted(() => ({ $http: vi.fn() }));
 vi.mock("@/api", async (importOriginal) => ({ ...(await importOriginal<object>()), $http }));
 
-beforeEach(() => setActivePinia(createPinia()));
+beforeEach(() => {
+  setActivePinia(createPinia());
+  useUserStore().$patch({ userInfo: { id: "1" } });
+});
 
 test("photos that are picked again after a lost answer stand once, as they were picked last", async () => {
   const stored: { id: string; mediaList: string[] }[] = [];

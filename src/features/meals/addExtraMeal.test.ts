@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from "pinia";
 import { expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api";
+import { useUserStore } from "@/store";
 import { addExtraMeal } from "./addExtraMeal";
 
 const { $http } = vi.hoisted(() => ({ $http: vi.fn() }));
@@ -8,6 +9,7 @@ vi.mock("@/api", async (importOriginal) => ({ ...(await importOriginal<object>()
 
 test("a snack that is entered again after a lost answer stands once, its picture picked anew", async () => {
   setActivePinia(createPinia());
+  useUserStore().$patch({ userInfo: { id: "1" } });
   const eatMoreList: object[] = [];
   let isLineBack = false;
   $http.mockImplementation(async ({ url }, meal) => {

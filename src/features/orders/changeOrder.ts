@@ -1,5 +1,6 @@
-import { $baseUrl, $http, answered, isLost, silent, type ApiResponse } from "@/api";
+import { $baseUrl, $http, answered, unprompted, type ApiResponse } from "@/api";
 import { orDone } from "@/common/orDone";
+import { end } from "@/features/payment/underWay";
 import type { OrderStatus } from "@/types/order";
 
 /** Where each change leaves the order; a deleted one is gone. */
@@ -11,20 +12,26 @@ const results = {
 } satisfies Record<string, OrderStatus[]>;
 
 /** Changes an order's state. It can be done only once, and a lost answer is no refusal. */
-export const changeOrder = (key: keyof typeof results, orderId: string) =>
-  orDone(
+export async function changeOrder(key: keyof typeof results, orderId: string) {
+  const reply = await orDone(
     () => $http($baseUrl[key], { orderId }),
     () => orderCameTo(orderId, results[key]),
   );
+  if (reply.code === 200) end(orderId);
+  return reply;
+}
 
-/** For `orDone`: whether the order is in one of these states; in none, once it is gone. */
+/** Whether the order is in one of these states; in none, once it is gone. Other refusals don't tell. */
 export async function orderCameTo(
   orderId: string,
   states: OrderStatus[],
+  isLoading = false,
 ): Promise<ApiResponse<null | undefined>> {
-  const reply = await answered($http(silent($baseUrl.getOrderDetails), { orderId }));
-  if (reply.code !== 200 && isLost(reply)) return reply;
-  const isGone = reply.code === 501 && states.length === 0;
-  const isDone = reply.code === 200 ? states.includes(reply.data.orderStatus) : isGone;
-  return { code: 200, data: isDone ? null : undefined };
+  const { getOrderDetails } = $baseUrl;
+  const endpoint = isLoading ? getOrderDetails : unprompted(getOrderDetails);
+  const reply = await answered($http(endpoint, { orderId }, isLoading));
+  if (reply.code !== 200 && reply.code !== 501) return reply;
+  const status = reply.code === 200 ? reply.data?.orderStatus : undefined;
+  const isSo = status === undefined ? states.length === 0 : states.includes(status);
+  return { code: 200, data: isSo ? null : undefined };
 }

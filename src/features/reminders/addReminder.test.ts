@@ -1,12 +1,16 @@
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { $baseUrl } from "@/api";
+import { useUserStore } from "@/store";
 import { addDrinkReminder, addReminder } from "./addReminder";
 
 const { $http } = vi.hoisted(() => ({ $http: vi.fn() }));
 vi.mock("@/api", async (importOriginal) => ({ ...(await importOriginal<object>()), $http }));
 
-beforeEach(() => setActivePinia(createPinia()));
+beforeEach(() => {
+  setActivePinia(createPinia());
+  useUserStore().$patch({ userInfo: { id: "1" } });
+});
 
 const form = { remindName: "早餐打卡", remindTime: "08:00", desc: "200", status: 1 } as const;
 const suggested = { ...form, desc: "200ml", customize: false };

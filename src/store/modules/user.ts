@@ -1,6 +1,6 @@
 import { defineStore } from "pinia";
 import { watch } from "vue";
-import { $baseUrl, $http, unprompted } from "@/api";
+import { $baseUrl, $http, quietly, unprompted, type ApiResponse } from "@/api";
 import { renewPages, topPage } from "@/platform/pages";
 import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
@@ -94,10 +94,11 @@ export const useUserStore = defineStore("user", {
     },
 
     /** Fetches the user's record, and drops it if the sign-in has changed meanwhile. */
-    async setNewUserInfo() {
+    async setNewUserInfo(endpoint = unprompted($baseUrl.userInfo), isLoading = false) {
       const token = storage.read("token");
-      const reply = await $http(unprompted($baseUrl.userInfo));
+      const reply = await $http(endpoint, {}, isLoading);
       if (reply.code === 200 && storage.read("token") === token) this.USER_INFO(reply.data);
+      return reply;
     },
 
     /**
@@ -113,13 +114,31 @@ export const useUserStore = defineStore("user", {
           .catch(() => {})
           .finally(() => (askingFor = ""));
       }
+      return (await this.arrivedRecord()).data;
+    },
+
+    arrivedRecord(): Promise<{ code: 200; data: UserInfo }> {
       return new Promise((resolve) => {
         watch(
           () => this.userInfo,
-          (userInfo) => userInfo && resolve(userInfo),
+          (data) => data && resolve({ code: 200, data }),
           { once: true, flush: "sync" },
         );
       });
+    },
+
+    /**
+     * Whose sign-in it is, for what must not go out before that is known: a record that is missing is
+     * asked for again, and an answer comes in any case.
+     */
+    async identified(): Promise<ApiResponse<UserInfo>> {
+      if (this.userInfo) return { code: 200, data: this.userInfo };
+      const signedIn = { ...$baseUrl.userInfo, auth: true };
+      const asked = quietly(() => this.setNewUserInfo(signedIn, true));
+      // The request of the sign-in itself may be faster.
+      const reply = await Promise.race([asked, this.arrivedRecord()]);
+      if (this.userInfo) return { code: 200, data: this.userInfo };
+      return reply.code === 200 ? { code: 500, data: undefined } : reply;
     },
 
     /** Signs in and returns to where the user came from. */

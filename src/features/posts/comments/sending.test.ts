@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from "pinia";
 import { beforeEach, expect, test, vi } from "vitest";
 import { appEvents } from "@/common/appEvents";
+import { useUserStore } from "@/store";
 import type { CommunityChange } from "@/types/communityChange";
 import type { Reply } from "@/types/reply";
 import { sendComment, type ReplyTarget, type Thread } from "./sending";
@@ -18,6 +19,7 @@ appEvents.on("communityChanged", (change) => told.push(change));
 
 beforeEach(() => {
   setActivePinia(createPinia());
+  useUserStore().$patch({ userInfo: { id: "1" } });
   $http.mockReset().mockResolvedValue({ code: 200, data: "new" });
   told.length = 0;
 });

@@ -9,6 +9,7 @@ import { standInBluetooth } from "@/platform/phone/standIn/bluetooth";
 import { standInLocation, standInPermissions } from "@/platform/phone/standIn/permissions";
 import { scaleFrame, weighing } from "@/platform/phone/standIn/scale";
 import { openSettings, type Settings } from "@/platform/phone/standIn/settings";
+import { useUserStore } from "@/store";
 import { storage } from "@/settings/storage";
 import { createWeighIn } from "./weighIn";
 
@@ -44,10 +45,10 @@ let begin = Date.now();
 beforeEach(() => {
   vi.useFakeTimers({ now: (begin += 60_000) });
   vi.resetAllMocks();
-  setActivePinia(createPinia());
   sessionStorage.clear();
   storage.write("token", "T1");
   setActivePinia(createPinia());
+  useUserStore().$patch({ userInfo: { id: "1" } });
   showLoading(); // ends a toast
   hideLoading();
   answer(200, null);
