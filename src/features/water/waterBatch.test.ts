@@ -259,7 +259,7 @@ test("a glass that arrives during a look isn't taken for the one that is looked 
 test("water of another tab, or of the app before it was closed, has time to arrive", async () => {
   const id = Date.now() - 5000;
   const glass = { id, ml: 200, since: new Date(id).toISOString() };
-  const day = $utils.formatTime(true);
+  const day = $utils.serverDay();
   ownStorage.write("drinkUploadAmount", { day, amount: 0, refused: 0, sent: [glass] });
   $http.mockResolvedValueOnce({ code: 200, data: [] });
   hooks.show();
@@ -270,6 +270,21 @@ test("water of another tab, or of the app before it was closed, has time to arri
   $http.mockResolvedValueOnce({ code: 200, data: records });
   await pass(70_000);
   expect(await water.followTotal()()).toBe(0);
+  expect(sent()).toEqual([]);
+});
+
+test("water that another tab sends again during a look isn't sent here, too", async () => {
+  const id = Date.now() - 70_000;
+  const glass = { id, ml: 200, since: new Date(id).toISOString() };
+  const day = $utils.serverDay();
+  ownStorage.write("drinkUploadAmount", { day, amount: 0, refused: 0, sent: [glass] });
+  $http.mockReturnValueOnce(
+    new Promise((resolve) => setTimeout(resolve, 4000, { code: 200, data: [] })),
+  );
+  hooks.show();
+  await pass(1000);
+  ownStorage.write("drinkUploadAmount", { day, amount: 0, refused: 0, sent: [] });
+  await pass(80_000);
   expect(sent()).toEqual([]);
 });
 

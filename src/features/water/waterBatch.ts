@@ -36,7 +36,7 @@ export const waterArrival = () => arrival;
 /** What the last look for lost water has missed; undefined when it got no answer. */
 let look: Promise<SentWater[] | undefined> = Promise.resolve([]);
 
-const today = () => $utils.formatTime(true);
+const today = () => $utils.serverDay();
 /** Water that waited now might reach the server after midnight, and be booked on the next day. */
 const endsDay = () => !serverTime(2 * BATCH_MS).startsWith(today());
 const read = () => ownStorage.read("drinkUploadAmount");
@@ -117,7 +117,9 @@ export function useWaterBatch(failureText: string) {
     if (reply.code !== 200 || user.token !== token) return undefined;
     // Equal water that was on its way meanwhile may be listed or not: the look after its answer tells.
     const onTheirWay = sentBesides(asked);
-    const known = asked.filter(
+    // Another tab may have settled some of it meanwhile.
+    const left = sent().filter(({ id }) => asked.some((water) => water.id === id));
+    const known = left.filter(
       ({ ml, until }) => until || !onTheirWay.some((water) => water.ml === ml),
     );
     const absent = missingWater(known, reply.data ?? []);
