@@ -25,22 +25,24 @@ export function createDayLoader<Day extends string | number>(
   /** The day that was asked for last. */
   let asked = firstDay;
 
-  async function load(day = wanted.value) {
+  /** Gives whether the day has come. */
+  async function load(day = wanted.value): Promise<boolean> {
     const isLast = begin();
     wanted.value = asked = day;
     hasFailed.value = false;
     const reply = await answered(ask(day));
-    if (!isLast()) return;
+    if (!isLast()) return false;
 
     hasFailed.value = reply.code !== 200 || !reply.data;
     if (reply.code !== 200) {
       $utils.showToast(`获取餐单详情发生错误:${messageOf(reply.data)}`);
       if (shown.value !== undefined) wanted.value = shown.value;
-      return;
+      return false;
     }
     shown.value = day;
     plan.value = reply.data ? readDayPlan(reply.data) : undefined;
     if (plan.value?.planId) store.SetMenuPlanId(plan.value.planId);
+    return true;
   }
 
   const retry = () => load(asked);
