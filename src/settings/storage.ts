@@ -42,7 +42,7 @@ export interface OwnValues {
   "dynamic-publicGraphic-editType1": DynamicForm;
   /**
    * Water in ml that is still to be sent, how much of it was refused, and the day ("YYYY-MM-DD") of
-   * its last tap. `sent` is kept while the answer to some of it is missing.
+   * its last tap. `sent` is what has left on that day.
    */
   drinkUploadAmount: { day: string; amount: number; refused: number; sent?: SentWater[] };
   /** What was looked up in the food library, the newest first. */
@@ -51,6 +51,8 @@ export interface OwnValues {
   latelyKeyWord: string[];
   /** The next weigh-in is taken as the initial weight without asking again. */
   isOriginWeightSecond: boolean;
+  /** Whether he works in sales, as the server said last. */
+  isStaff: boolean;
   /** Id of the weigh-in whose reached target was celebrated last. */
   celebratedWeighIn: string;
   /** What was sent and has no answer yet: it may stand on the server. */
