@@ -44,11 +44,11 @@ test("a ruler follows the finger along it, and leaves the page to scroll across 
   await app.sees("body 55");
 });
 
-test("a region counts as its wheels come to rest, though they still roll", async ({ app }) => {
+test("a region is picked on its wheels", async ({ app }) => {
   await app.open("/pages/home/address-edit/address-edit");
   await app.signInAs("13800000004");
   await app.tap("所在地区：");
-  await drag(app, app.page.locator(".van-picker-column").first(), { x: 0, y: -90 });
+  await drag(app, app.page.getByLabel("省份"), { x: 0, y: -90 });
   await app.tap("确定");
   await app.page.getByRole("button", { name: /^所在地区： ?(?!北京市).+市.+区$/ }).waitFor();
 });
