@@ -28,5 +28,7 @@ export default defineConfig({
     target: ["chrome93", "safari15.4"],
     // In KB. The charts' engine is the largest, and comes with the first chart alone.
     chunkSizeWarningLimit: 550,
+    // A slow machine would print a table of its build.
+    rolldownOptions: { checks: { bundlerTimings: false } },
   },
 });
