@@ -231,8 +231,8 @@ test("a film stands between the pictures of the conversation, and plays there", 
   for (const act of ["图片", "视频", "图片"]) await server.post("/stand-in/chat", { phone, act });
   await server.post("/stand-in/chat", { phone, text: "就这样做" });
   await enterRoom(app, server);
-  await app.sees("就这样做");
-  await app.page.getByAltText("图片").last().tap();
+  // The one right above these words: while the list jumps to its end, the last one drawn is another.
+  await app.find("就这样做").locator("xpath=preceding::img[@alt='图片'][1]").tap();
   const viewer = app.page.locator(".preview-image");
   // Once the conversation's other pictures have come, the film waits beside the last one.
   const film = viewer.getByLabel("播放");

@@ -30,6 +30,8 @@ test("a diary with photos stands first for all, and its author hears of a like a
   await app.tap("我要评论...");
   await app.type("我要评论..", "<b>真棒</b>");
   await app.page.locator(".typing").getByText("发送").tap();
+  // Until it is sent, the page's bar shows it, too, and the back key closes the sheet alone.
+  await app.seesNo("我要评论..");
   await app.sees("<b>真棒</b>");
   await app.back();
   const card = app.page.locator(".post-card").first();
