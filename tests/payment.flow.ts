@@ -58,7 +58,8 @@ test("an order whose payment got lost on the way back is not paid for again", as
   await app.tap("关闭");
   await app.tap("提交订单");
   await app.tap("立即支付");
-  await app.sees("请求出错,稍后重试");
+  await app.sees("暂时查不到上一笔订单是否已支付，这一笔还要支付吗？");
+  await app.tap("不用了");
   await app.page.unroute("**/selectOrderDetails*");
   await app.sees("恭喜您！订单支付成功");
   expect(await server.journal("payment")).toHaveLength(before + 1);

@@ -6,28 +6,28 @@ dayjs.extend(utc);
 
 const YEAR_MS = 31_536_000_000;
 const HOUR_MS = 3_600_000;
-const UTC = /(Z|[+-]00:?00)$/;
-
-/** The server's zone, in ms. UTC doesn't tell it: until a reply does, it's the phone's. */
-let zone = dayjs().utcOffset() * 60_000;
-/** What the server's clock shows, less the phone's UTC, in ms. */
-let ahead = storage.read("serverClock") ?? zone;
+const TIME = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d(?::\d\d)?)(?:\.\d+)?(Z|[+-]\d\d:?\d\d)?$/;
 
 /**
- * What the server's clock showed at a time that the server tells, with a zone or without one. Read as
- * UTC it can be compared and reckoned with, whatever the phone's zone and its clock changes do.
+ * What the server's clock shows, less the phone's UTC, in ms. The server's times have no zone: read
+ * as UTC they can be compared and reckoned with, whatever the phone's zone and its clock changes do.
  */
-function clockAt(time: string | null | undefined) {
-  const text = String(time ?? "");
-  const shown = dayjs.utc(text.replace(/(Z|[+-]\d\d:?\d\d)$/, ""));
-  return UTC.test(text) ? shown.add(zone, "ms") : shown;
+let ahead = storage.read("serverClock") ?? dayjs().utcOffset() * 60_000;
+
+/** A time as the server's clock showed it, also where it came with a zone. Other texts stay. */
+export function withoutZone(text: string): string {
+  const [, day, time = "", zone = ""] = TIME.exec(text) ?? [];
+  if (!day) return text;
+  if (!/^(Z|[+-]00:?00)$/.test(zone)) return `${day} ${time}`;
+  // UTC names no clock: what the server's has shown tells its zone.
+  const shown = dayjs.utc(`${day} ${time}`).add(Math.round(ahead / HOUR_MS), "hour");
+  return shown.format("YYYY-MM-DD HH:mm:ss").slice(0, `${day} ${time}`.length);
 }
 
 /** Each reply tells the time at which it left the server; one that is years off was misread. */
-export function followServerClock(returnTime = "") {
-  const difference = clockAt(returnTime).diff(Date.now());
+export function followServerClock(returnTime: string | undefined) {
+  const difference = dayjs.utc(returnTime ?? NaN).diff(Date.now());
   if (!(Math.abs(difference) < YEAR_MS)) return;
-  if (!UTC.test(returnTime)) zone = Math.round(difference / HOUR_MS) * HOUR_MS;
   ahead = difference;
   storage.write("serverClock", ahead);
 }
@@ -38,11 +38,11 @@ export const serverTime = (inMs = 0): string =>
 
 /** Whether the server has dated something `since` or later. Without seconds, its whole minute counts. */
 export function isSince(time: string | null | undefined, since: string): boolean {
-  const moment = clockAt(time);
+  const moment = dayjs.utc(time ?? NaN);
   const precision = /:\d+:\d/.test(time ?? "") ? "second" : "minute";
-  return moment.isValid() && !moment.isBefore(clockAt(since), precision);
+  return moment.isValid() && !moment.isBefore(dayjs.utc(since), precision);
 }
 
 /** Whole units from one of the server's times to another. */
 export const timeBetween = (from: string, to: string, unit: "ms" | "minute" | "day"): number =>
-  clockAt(to).diff(clockAt(from), unit);
+  dayjs.utc(to).diff(dayjs.utc(from), unit);

@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import type { ApiResponse } from "@/api";
 import { followServerClock, isSince } from "@/api/serverClock";
 import { useUserStore } from "@/store";
+import { claimUnanswered } from "@/store/unanswered";
 import { sendOnce } from "./sendOnce";
 
 type Line = "fine" | "answers late" | "loses the answer" | "loses the request" | "refuses";
@@ -15,9 +16,10 @@ let isLookLost: boolean;
 let lookRefusal: { code: 500 | 501; data: string } | undefined;
 
 const lost = () => Promise.reject(new Error("No line"));
-const createSender = () =>
+const createSender = (isPaid = false, isTold = true) =>
   sendOnce({
     name: "withdrawal",
+    isPaid: () => isPaid,
     async send({ withdrawalAmount }): Promise<ApiResponse<null>> {
       const line = sending.shift() ?? "fine";
       if (line === "refuses") return { code: 501, data: "余额不足" };
@@ -37,7 +39,7 @@ const createSender = () =>
       );
       return { code: 200, data: stands ? null : undefined };
     },
-    tell: ({ withdrawalAmount }) => `${withdrawalAmount}元已提交`,
+    tell: isTold ? ({ withdrawalAmount }) => `${withdrawalAmount}元已提交` : undefined,
   });
 const form = (withdrawalAmount: string) => ({ withdrawalAmount, note: "" });
 const amounts = () => stored.map(({ amount }) => amount);
@@ -135,6 +137,47 @@ test.each([
     expect(amounts()).toEqual(["20"]);
   },
 );
+
+test("what can't be looked at holds up itself for a while, and where it costs something, all of its kind", async () => {
+  for (const isPaid of [false, true]) {
+    const send = createSender(isPaid);
+    sending = ["loses the request"];
+    lookRefusal = { code: 500, data: "系统繁忙" };
+    await send(form("10"));
+    expect(await send(form("10"))).toEqual(lookRefusal);
+    pass(20);
+    expect(await send(form("10"))).toMatchObject({ code: isPaid ? 500 : 200 });
+    expect(await send(form("20"))).toMatchObject({ code: isPaid ? 500 : 200 });
+  }
+  expect(amounts()).toEqual(["10", "20"]);
+});
+
+test("what has arrived isn't sent again after something else", async () => {
+  const send = createSender(false, false);
+  sending = ["loses the answer"];
+  isLookLost = true;
+  await send(form("10"));
+  isLookLost = false;
+  await send(form("20"));
+  expect(await send(form("10"))).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["10", "20"]);
+  await send(form("10"));
+  expect(amounts()).toEqual(["10", "20", "10"]);
+});
+
+test("what costs something waits for its sender, whoever else holds the phone meanwhile", async () => {
+  const user = useUserStore();
+  sending = ["loses the answer"];
+  isLookLost = true;
+  await createSender(true)(form("10"));
+  user.$patch({ token: "T2", userInfo: { id: "8" } });
+  claimUnanswered("8");
+  isLookLost = false;
+  await createSender(true)(form("10"));
+  user.$patch({ token: "T3", userInfo: { id: "7" } });
+  expect(await createSender(true)(form("10"))).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["10", "10"]);
+});
 
 test("nothing leaves in the name of whoever has signed in since", async () => {
   const reply = createSender()(form("10"));

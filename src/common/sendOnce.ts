@@ -1,13 +1,12 @@
 import { isLost, quietly, serverTime, showRefusal, type ApiResponse } from "@/api";
-import { isCutOff } from "@/api/replyRules";
+import { endsSignIn } from "@/api/replyRules";
 import { timeBetween } from "@/api/serverClock";
-import { storage } from "@/settings/storage";
-import { ownStorage, useUserStore } from "@/store";
+import { unanswered, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
 import { wait } from "./wait";
 
-/** What is sent again at midnight is still the same wish. */
-const SAME_WISH_MINUTES = 10;
+/** So long, what is sent again counts as the same wish over midnight, too. */
+const LATELY_MINUTES = 10;
 /** How long a lost answer may keep the user waiting for a look. */
 const PATIENCE_MS = 8000;
 
@@ -24,6 +23,12 @@ interface Options<Name extends keyof SentOnce, Reply> {
    * from leaving. Without it, the other one just goes.
    */
   tell?: (earlier: SentOnce[Name]) => string;
+  /**
+   * Whether it costs something as it arrives, such as beans: that day, nothing else of its name
+   * leaves until it is known what became of it. All else that can't be looked at holds up itself
+   * alone, and not for long.
+   */
+  isPaid?: (form: SentOnce[Name]) => boolean;
   /** What makes two forms one wish; without it, all that they say. */
   wishOf?: (form: SentOnce[Name]) => unknown;
   /** Whether what stands also suits whoever asks for the same again, such as by its price. */
@@ -40,55 +45,79 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   send,
   find,
   tell,
+  isPaid = () => false,
   wishOf = (form) => form,
   suits = () => true,
 }: Options<Name, Reply>) {
   const textOf = (form: SentOnce[Name]) => JSON.stringify(wishOf(form));
+  const keyOf = (form: SentOnce[Name]) => useUserStore().token + textOf(form);
   let underWay: { key: string; reply: Promise<ApiResponse<Reply>> } | undefined;
   /** What stands is dated before `since`, and what leaves from then on, by the phone's clock, isn't. */
   let next = { since: "", from: 0 };
+  /** What stands though its sender was told that it failed, and who then sent something else. */
+  let arrived: { key: string; since: string; reply: { code: 200; data: Reply } } | undefined;
+
+  const isSameWish = (earlier: Sent<Name>, form: SentOnce[Name]) =>
+    isRecent(earlier.since) && textOf(earlier.form) === textOf(form);
 
   /** A slow answer sets `serverTime` back, and dates have whole seconds: both would mix up the two. */
   function settle() {
-    forget(name);
+    unanswered.write(name);
     next = { since: serverTime(1000), from: Date.now() + 1000 };
+  }
+
+  /** What an earlier try answers to this one. Undefined: the form can leave. */
+  async function lookBack(form: SentOnce[Name]): Promise<ApiResponse<Reply> | undefined> {
+    if (arrived && arrived.key === keyOf(form) && isJustNow(arrived.since)) {
+      const { reply } = arrived;
+      arrived = undefined;
+      if (suits(reply.data, form)) return reply;
+    }
+    const earlier = unanswered.read(name);
+    if (!earlier || !(isRecent(earlier.since) || tell)) return undefined;
+
+    const isSame = isSameWish(earlier, form);
+    const holdsUp = earlier.isPaid ? isRecent(earlier.since) : isSame && isJustNow(earlier.since);
+    const look = quietly(() => find(earlier.form, earlier.since));
+    const found = await (holdsUp ? look : Promise.race([look, wait(PATIENCE_MS)]));
+    if (!found) return undefined;
+    if (found.code !== 200) return holdsUp || endsSignIn(found) ? found : undefined;
+    if (found.data === undefined) return undefined;
+
+    settle();
+    const reply = { ...found, data: found.data };
+    if (isSame && suits(found.data, form)) return reply;
+    if (tell) return { code: 501, data: tell(earlier.form) };
+    if (!isSame) arrived = { key: keyOf(earlier.form), since: earlier.since, reply };
+    return undefined;
   }
 
   /** An answered reply is the truth; a lost one gets a look at once, if the line allows. */
   async function attempt(form: SentOnce[Name], token: string): Promise<ApiResponse<Reply>> {
     const user = useUserStore();
     if (user.token !== token) return somebodyElse;
-    if (isAnythingLeft()) {
+    if (token && unanswered.isThereAny(name)) {
       const sender = await user.identified();
       if (user.token !== token) return somebodyElse;
-      if (sender.code !== 200) return sender;
+      if (sender.code !== 200 && (isPaid(form) || endsSignIn(sender))) return sender;
     }
-    const earlier = recall(name);
-    const isFresh = earlier !== undefined && isRecent(earlier.since);
-    const isSameWish = isFresh && textOf(earlier.form) === textOf(form);
-    if (earlier && (isFresh || tell)) {
-      const found = await quietly(() => find(earlier.form, earlier.since));
-      if (user.token !== token) return somebodyElse;
-      // What the server doesn't show, such as a comment whose post is gone, holds up itself alone.
-      if (found.code !== 200 && (isSameWish || (isFresh && isCutOff(found)))) return found;
-      if (found.code === 200 && found.data !== undefined) {
-        settle();
-        if (isSameWish && suits(found.data, form)) return { ...found, data: found.data };
-        if (tell) return { code: 501, data: tell(earlier.form) };
-      }
-    }
+    const earlier = unanswered.read(name);
+    const answer = await lookBack(form);
+    if (user.token !== token) return somebodyElse;
+    if (answer) return answer;
 
     const pause = next.from - Date.now();
     if (pause > 0 && pause <= 1000) await wait(pause);
     if (user.token !== token) return somebodyElse;
     const now = serverTime();
-    const since = isSameWish ? earlier.since : now > next.since ? now : next.since;
-    remember(name, { form, since });
+    const since =
+      earlier && isSameWish(earlier, form) ? earlier.since : now > next.since ? now : next.since;
+    unanswered.write(name, { form, since, isPaid: isPaid(form) });
     const reply = await quietly(() => send(form));
     if (user.token !== token) return reply;
     if (!isLost(reply)) {
       if (reply.code === 200) settle();
-      else forget(name);
+      else unanswered.write(name);
       return reply;
     }
     const look = quietly(() => find(form, since));
@@ -106,7 +135,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
 
   return async function submit(form: SentOnce[Name]): Promise<ApiResponse<Reply>> {
     const { token } = useUserStore();
-    const key = token + textOf(form);
+    const key = keyOf(form);
     const former = underWay;
     if (former?.key === key) {
       const shared = await former.reply;
@@ -141,20 +170,10 @@ export async function foundIn<List>(
 function isRecent(since: string) {
   const now = serverTime();
   const isSameDay = now.slice(0, 10) === since.slice(0, 10);
-  return isSameDay || timeBetween(since, now, "minute") < SAME_WISH_MINUTES;
+  return isSameDay || isJustNow(since);
 }
+
+const isJustNow = (since: string) => timeBetween(since, serverTime(), "minute") < LATELY_MINUTES;
 
 /** Who asked has left, and somebody else holds the phone. */
 const somebodyElse = { code: 401, data: undefined } as const;
-
-/** By whom, only the user's record tells. */
-const isAnythingLeft = () => Object.keys(storage.read("own")?.unanswered?.value ?? {}).length > 0;
-
-const recall = <Name extends keyof SentOnce>(name: Name): Sent<Name> | undefined =>
-  ownStorage.read("unanswered")?.[name];
-
-function remember<Name extends keyof SentOnce>(name: Name, sent?: Sent<Name>) {
-  ownStorage.write("unanswered", { ...ownStorage.read("unanswered"), [name]: sent });
-}
-
-const forget = (name: keyof SentOnce) => remember(name);

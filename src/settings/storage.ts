@@ -22,11 +22,10 @@ export interface StoredValues {
   serverClock: number;
   /** The user whose pictures and recordings lie on the phone. */
   filesOwner: string;
-  /**
-   * The order that another app was last asked to take money for, until that is settled, by the id
-   * of its payer: whoever else holds the phone meanwhile may pay, too.
-   */
-  paying: Record<string, { orderId: string; since: string }>;
+  /** By the id of whoever has sent it. Reached through `unanswered` alone. */
+  unanswered: Record<string, Unanswered>;
+  /** The orders that another app was asked to take money for, until that is settled, by their ids. */
+  paying: Record<string, { payerId?: string; since: string }>;
   /** Local copy of a notice's picture, by its address. */
   [picture: `showCustomMsg-${string}`]: string;
 }
@@ -55,8 +54,6 @@ export interface OwnValues {
   isStaff: boolean;
   /** Id of the weigh-in whose reached target was celebrated last. */
   celebratedWeighIn: string;
-  /** What was sent and has no answer yet: it may stand on the server. */
-  unanswered: Unanswered;
   /** Recommendation id of the card over which he has signed in, until the server knows. */
   sharedCard: string;
 }

@@ -6,6 +6,7 @@ import { useDiscoverStore } from "./modules/discover";
 import { usePlanStore } from "./modules/plan";
 import { useUserStore } from "./modules/user";
 import { claimOwnValues, dropNobodysValues } from "./ownStorage";
+import { claimUnanswered, dropNobodysUnanswered } from "./unanswered";
 
 /** What others have photographed and recorded goes; what came in since the sign-in is the user's. */
 function claimFiles(userId: string, signedInAt: number) {
@@ -40,7 +41,9 @@ export function forgetFormerUser() {
     () => user.token,
     (_, ended) => {
       signedInAt = Date.now();
-      if (ended) dropNobodysValues();
+      if (!ended) return;
+      dropNobodysValues();
+      dropNobodysUnanswered();
     },
     { flush: "sync" },
   );
@@ -49,6 +52,7 @@ export function forgetFormerUser() {
     (id) => {
       if (!id) return;
       claimOwnValues(id);
+      claimUnanswered(id);
       claimFiles(id, signedInAt);
       if (last && last !== id) forget();
       last = id;

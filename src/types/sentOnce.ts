@@ -52,6 +52,8 @@ export interface Sent<Name extends keyof SentOnce> {
   form: SentOnce[Name];
   /** The server's time when it was first sent. */
   since: string;
+  /** It costs something as it arrives. */
+  isPaid: boolean;
 }
 
 export type Unanswered = { [Name in keyof SentOnce]?: Sent<Name> };

@@ -1,4 +1,4 @@
-import { withTextIds } from "@/api/replyRules";
+import { inOurForm } from "@/api/replyRules";
 import { phone } from "@/platform/phone";
 
 const OPENS_WITHIN_MS = 5000;
@@ -111,7 +111,7 @@ function unlisten(socket: WebSocket) {
 /** The record in a frame, unless it only answers a heartbeat. */
 function readMessage<Message>(frame: string): Message | undefined {
   try {
-    const record = withTextIds(JSON.parse(frame));
+    const record = inOurForm(JSON.parse(frame));
     return record?.isHeartbeat === true ? undefined : record;
   } catch {
     return undefined;

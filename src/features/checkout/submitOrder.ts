@@ -45,7 +45,8 @@ export const submitOrder = sendOnce<"order", NewOrder & { realMoney: number }>({
   // The coupon that it took is missing from the next summary, and an edited address keeps its id.
   wishOf: ({ couponId, addressId, realPrice, ...wish }) => wish,
   suits: ({ realMoney }, { realPrice }) => realMoney <= realPrice,
-  // What cost beans alone is paid: nobody is asked to tap again for it.
+  isPaid: ({ realPrice }) => realPrice === 0, // in beans
+  // Nobody is asked to tap again for what is paid.
   tell: ({ realPrice }) =>
     realPrice === 0
       ? "上一笔订单已提交成功，可在我的订单中查看"

@@ -1,4 +1,5 @@
 import { $baseUrl, $http, answered, unprompted, type ApiResponse } from "@/api";
+import { recordOf } from "@/api/replyRules";
 import { orDone } from "@/common/orDone";
 import { end } from "@/features/payment/underWay";
 import type { OrderStatus } from "@/types/order";
@@ -29,9 +30,8 @@ export async function orderCameTo(
 ): Promise<ApiResponse<null | undefined>> {
   const { getOrderDetails } = $baseUrl;
   const endpoint = isLoading ? getOrderDetails : unprompted(getOrderDetails);
-  const reply = await answered($http(endpoint, { orderId }, isLoading));
+  const reply = await recordOf(answered($http(endpoint, { orderId }, isLoading)));
   if (reply.code !== 200 && reply.code !== 501) return reply;
-  const status = reply.code === 200 ? reply.data?.orderStatus : undefined;
-  const isSo = status === undefined ? states.length === 0 : states.includes(status);
+  const isSo = reply.code === 200 ? states.includes(reply.data.orderStatus) : states.length === 0;
   return { code: 200, data: isSo ? null : undefined };
 }

@@ -1,4 +1,5 @@
 import { $baseUrl, $http, type ApiResponse } from "@/api";
+import { recordOf } from "@/api/replyRules";
 import { isSince } from "@/api/serverClock";
 import type { OrderToPay } from "@/types/checkout";
 import type { OrderListItem, OrderType } from "@/types/order";
@@ -9,10 +10,10 @@ export async function findNewOrder(
   isWanted: (order: OrderListItem) => boolean,
 ): Promise<ApiResponse<OrderListItem | undefined>> {
   const query = { page: 1, pageSize: 10, keyword: "", orderStatus: 0, orderType: [] };
-  const reply = await $http($baseUrl.getOrderListRecord, query, true);
+  const reply = await recordOf($http($baseUrl.getOrderListRecord, query, true));
   if (reply.code !== 200) return reply;
   const isNew = (order: OrderListItem) => isSince(order.createTime, since) && isWanted(order);
-  return { ...reply, data: reply.data?.list?.find(isNew) };
+  return { ...reply, data: reply.data.list?.find(isNew) };
 }
 
 /** One that waits for its money, with what its payment needs. */

@@ -29,7 +29,7 @@ const noAnswer = new PhoneFailure("no answer");
 
 const open = (isRestored = false) => createPayments(isRestored, () => true);
 const order = (orderId: string) => ({ orderId, provider: "wxpay" as const, stages: null });
-const watched = () => storage.read("paying")?.["1"]?.orderId;
+const watched = () => Object.keys(storage.read("paying") ?? {});
 
 beforeEach(() => {
   vi.resetAllMocks();
@@ -37,7 +37,7 @@ beforeEach(() => {
   setActivePinia(createPinia());
   useUserStore().$patch({ token: "T", userInfo: { id: "1" } });
   followServerClock("2026-05-02 08:00:00");
-  storage.write("paying", { 1: { orderId: "6", since: "2026-05-01 23:50:00" } });
+  storage.write("paying", { 6: { payerId: "1", since: "2026-05-01 23:50:00" } });
   answers = { record: { code: 200, data: { id: "1" } }, look: unpaid, order: { code: 200 } };
   $http.mockImplementation(async ({ url }) => {
     const { getOrderDetails, userInfo } = $baseUrl;
@@ -51,10 +51,10 @@ beforeEach(() => {
 test.each([
   ["is unpaid", unpaid, "7", 0],
   ["is gone", { code: 501, data: "订单不存在" }, "7", 0],
-  ["is null", { code: 200, data: null }, "7", 0],
   ["is paid", isPaid, "6", 1],
   ["may be paid", busy, undefined, 1],
-  ["can't be looked at without a line", undefined, undefined, 0],
+  ["got lost", undefined, undefined, 1],
+  ["is null", { code: 200, data: null }, undefined, 1],
   ["can't be looked at without a sign-in", ended, undefined, 0],
 ])("where the former order %s", async (_, look, paid, questions) => {
   answers.look = look;
@@ -64,68 +64,69 @@ test.each([
   expect(showModal).toHaveBeenCalledTimes(questions);
 });
 
-test("another order is paid all the same if the user says so, who is asked once about a paid one", async () => {
+test("another order is paid all the same if the user says so, who isn't asked again", async () => {
   showModal.mockResolvedValue(false);
   payment.mockRejectedValue(new PhoneFailure("cancelled", CANCELLED));
   answers.look = busy;
-  await open().pay(order("7"));
-  expect(payment).toHaveBeenCalledTimes(1);
+  const { pay } = open();
+  await pay(order("7"));
+  await pay(order("7"));
+  expect(showModal).toHaveBeenCalledTimes(1);
+
+  // On another page, it may be the same purchase.
   answers.look = isPaid;
-  await open().pay(order("7"));
-  await open().pay(order("7"));
-  expect(payment).toHaveBeenCalledTimes(3);
+  await open().pay(order("8"));
+  await open().pay(order("8"));
   expect(showModal).toHaveBeenCalledTimes(2);
+  expect(payment).toHaveBeenCalledTimes(4);
 });
 
-test("the page that has asked for the money leads on without a question", async () => {
+test("an order that was paid after all leads on from the page that has asked for its money", async () => {
+  storage.remove("paying");
   const { pay, findPaid } = open();
   payment.mockRejectedValueOnce(noAnswer);
   expect(await pay(order("7"))).toBeUndefined();
   expect(await findPaid()).toBeUndefined();
   answers.look = isPaid;
   expect(await findPaid()).toBe("7");
-  expect(await pay(order("8"))).toBe("7");
-  expect(showModal).not.toHaveBeenCalled();
 
   expect(await open().findPaid()).toBeUndefined();
   expect(await open(true).findPaid()).toBe("7");
 });
 
-test("an order that was refused or cancelled leaves the former one under watch", async () => {
+test("each order stays under watch that was asked for, until it is cancelled", async () => {
   answers.order = ended;
   await open().pay(order("7"));
-  expect(watched()).toBe("6");
+  expect(watched()).toEqual(["6"]);
 
   answers.order = { code: 200 };
   payment.mockRejectedValueOnce(new PhoneFailure("cancelled", CANCELLED));
   await open().pay(order("7"));
-  expect(watched()).toBe("6");
+  expect(watched()).toEqual(["6"]);
 
   payment.mockRejectedValueOnce(noAnswer);
   await open().pay(order("7"));
-  expect(watched()).toBe("7");
+  payment.mockRejectedValueOnce(new PhoneFailure("cancelled", CANCELLED));
+  await open().pay(order("7"));
+  expect(watched()).toEqual(["6", "7"]);
 });
 
-test("no money leaves before it is known who pays", async () => {
-  useUserStore().$patch({ userInfo: null });
-  const { record } = answers;
-  answers = { ...answers, record: undefined, look: isPaid };
-  expect(await open().pay(order("7"))).toBeUndefined();
-  expect($http).toHaveBeenCalledOnce();
-  answers.record = { code: 200, data: null };
-  expect(await open().pay(order("7"))).toBeUndefined();
-  expect(showToast.mock.calls).toEqual([["请求出错,稍后重试"], ["请求出错,稍后重试"]]);
-
-  answers.record = record;
-  showModal.mockResolvedValue(true);
-  expect(await open().pay(order("7"))).toBe("6");
-});
+test.each([{ code: 200, data: { id: "1" } }, { code: 200, data: null }, busy, undefined])(
+  "who has just signed in hears of the former order, whatever her record answers",
+  async (record) => {
+    useUserStore().$patch({ userInfo: null });
+    answers = { ...answers, record, look: isPaid };
+    showModal.mockResolvedValue(true);
+    expect(await open().pay(order("7"))).toBe("6");
+    expect(payment).not.toHaveBeenCalled();
+  },
+);
 
 test("neither somebody else's order nor one of another day is in the way", async () => {
   answers.look = isPaid;
   useUserStore().$patch({ userInfo: { id: "2" } });
   expect(await open().pay(order("7"))).toBe("7");
-  expect(watched()).toBe("6");
+  expect(watched()).toEqual(["6", "7"]);
 
   followServerClock("2026-05-02 23:51:00");
   useUserStore().$patch({ userInfo: { id: "1" } });

@@ -1,5 +1,5 @@
 import { $baseUrl, $http, answered, messageOf, quietly } from "@/api";
-import { isCutOff } from "@/api/replyRules";
+import { endsSignIn } from "@/api/replyRules";
 import { $utils } from "@/common/ults";
 import { orderCameTo } from "@/features/orders/changeOrder";
 import { showModal } from "@/platform/overlays";
@@ -7,7 +7,7 @@ import { CANCELLED, PhoneFailure, type PaymentProvider } from "@/platform/phone"
 import { useUserStore } from "@/store";
 import type { OrderStatus } from "@/types/order";
 import { payment } from "./pay";
-import { begin, end, lastOrder } from "./underWay";
+import { begin, end, openOrders } from "./underWay";
 
 const PAID: OrderStatus[] = [2, 3, 4, 5, 6, 7, 8, 9, 10];
 
@@ -20,28 +20,34 @@ interface Order {
 
 /**
  * Takes the money for what is ordered on one page. It may have been taken though no answer told so,
- * and whoever was told that it failed may have ordered anew: nothing else is paid before that is known.
+ * and whoever was told that it failed may have ordered anew: before anything else is paid, she hears
+ * what became of it.
  * @param isWaitedFor false once the user has closed the payment or left the page
  */
 export function createPayments(isRestored: boolean, isWaitedFor: () => boolean) {
-  /** A payment leads on from the page that has asked for it, and disturbs no other. */
-  let hasAsked = isRestored; // the phone may have closed the app meanwhile
+  /** Orders that were paid for here. They lead on from this page, and disturb no other. */
+  const asked = new Set<string>();
+  /** Orders that can't be looked at: the user has decided here to pay another one all the same. */
+  const passedOver = new Set<string>();
 
-  /** Gives the order that is paid, be it the former one. Without one, the user has been told why. */
+  /** Gives the order that is paid, be it a former one. Without one, the user has been told why. */
   async function pay({ orderId, provider, stages }: Order): Promise<string | undefined> {
     const payer = await useUserStore().identified();
-    if (payer.code !== 200) return say(payer.data);
+    if (endsSignIn(payer)) return say(payer.data);
+    const payerId = payer.code === 200 ? payer.data.id : undefined;
 
-    const former = lastOrder(payer.data.id);
-    if (former && former !== orderId) {
+    for (const former of openOrders(payerId)) {
+      if (former === orderId || passedOver.has(former)) continue;
       const look = await quietly(() => orderCameTo(former, PAID, true));
       if (!isWaitedFor()) return;
-      if (isCutOff(look)) return say(look.data);
-      if (look.code === 200 && look.data === null) {
-        if (hasAsked || (await isEnough("上一笔订单已支付成功"))) return former;
-        end(former); // asked about once
+      if (endsSignIn(look)) return say(look.data);
+      if (look.code !== 200) {
+        if (await isEnough("暂时查不到上一笔订单是否已支付")) return;
+        passedOver.add(former);
+      } else if (look.data === null) {
+        if (await isEnough("上一笔订单已支付成功")) return former;
+        end(former);
       }
-      if (look.code !== 200 && (await isEnough("暂时查不到上一笔订单是否已支付"))) return;
     }
     if (!isWaitedFor()) return;
 
@@ -53,36 +59,33 @@ export function createPayments(isRestored: boolean, isWaitedFor: () => boolean) 
     if (!isWaitedFor()) return;
     if (reply.code !== 200) {
       say(reply.data);
-      return ifPaid(orderId);
+      return (await isPaid(orderId)) ? orderId : undefined;
     }
-    const hadAsked = hasAsked;
-    hasAsked = true;
-    const takeBack = begin(payer.data.id, orderId);
+    asked.add(orderId);
+    const takeBack = begin(orderId, payerId);
     try {
       await payment(reply.data, provider);
       return orderId;
     } catch (failure) {
-      if (failure instanceof PhoneFailure && failure.code === CANCELLED) {
-        takeBack();
-        hasAsked = hadAsked;
-      }
+      if (failure instanceof PhoneFailure && failure.code === CANCELLED) takeBack();
       return undefined;
     }
   }
 
-  /** The order that was last asked for, if its money was taken after all. */
+  /** An order that was paid for here, or before the phone closed the app, if its money was taken after all. */
   async function findPaid(): Promise<string | undefined> {
-    if (!hasAsked) return;
+    if (!isRestored && asked.size === 0) return;
     const { id } = await useUserStore().known();
-    const last = lastOrder(id);
-    return last && ifPaid(last);
+    for (const orderId of openOrders(id)) {
+      if ((isRestored || asked.has(orderId)) && (await isPaid(orderId))) return orderId;
+    }
   }
   return { pay, findPaid };
 }
 
-async function ifPaid(orderId: string) {
+async function isPaid(orderId: string) {
   const look = await quietly(() => orderCameTo(orderId, PAID));
-  return look.code === 200 && look.data === null ? orderId : undefined;
+  return look.code === 200 && look.data === null;
 }
 
 const say = (reason: unknown) => void $utils.showToast(messageOf(reason));

@@ -1,28 +1,32 @@
-import { serverTime } from "@/api";
-import { timeBetween } from "@/api/serverClock";
+import { serverTime, timeBetween } from "@/api/serverClock";
 import { storage } from "@/settings/storage";
 
-const watched = () => storage.read("paying") ?? {};
+/** Whoever was told that it failed tries again soon: on another day, an old order is in nobody's way. */
+const watched = () =>
+  Object.fromEntries(
+    Object.entries(storage.read("paying") ?? {}).filter(
+      ([, { since }]) => timeBetween(since, serverTime(), "day") < 1,
+    ),
+  );
 
 /** Called right before another app is asked for the money. Gives what takes it back. */
-export function begin(payerId: string, orderId: string) {
-  const { [payerId]: former } = watched();
-  storage.write("paying", { ...watched(), [payerId]: { orderId, since: serverTime() } });
+export function begin(orderId: string, payerId?: string) {
+  const { [orderId]: earlierTry } = watched();
+  storage.write("paying", { ...watched(), [orderId]: { payerId, since: serverTime() } });
   return () => {
-    if (watched()[payerId]?.orderId !== orderId) return;
     end(orderId);
-    if (former) storage.write("paying", { ...watched(), [payerId]: former });
+    if (earlierTry) storage.write("paying", { ...watched(), [orderId]: earlierTry });
   };
 }
 
 /** Its buyer knows what became of it. */
 export function end(orderId: string) {
-  const others = Object.entries(watched()).filter(([, payment]) => payment.orderId !== orderId);
-  storage.write("paying", Object.fromEntries(others));
+  const { [orderId]: _, ...others } = watched();
+  storage.write("paying", others);
 }
 
-/** Whoever was told that it failed tries again soon: on another day, an old order is in nobody's way. */
-export function lastOrder(payerId: string): string | undefined {
-  const last = watched()[payerId];
-  return last && timeBetween(last.since, serverTime(), "day") < 1 ? last.orderId : undefined;
-}
+/** The orders whose money may have been taken though no answer told so. An unknown payer is anybody. */
+export const openOrders = (payerId?: string): string[] =>
+  Object.entries(watched())
+    .filter(([, order]) => !payerId || !order.payerId || order.payerId === payerId)
+    .map(([id]) => id);

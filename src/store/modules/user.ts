@@ -1,6 +1,7 @@
 import { defineStore } from "pinia";
 import { watch } from "vue";
 import { $baseUrl, $http, quietly, unprompted, type ApiResponse } from "@/api";
+import { recordOf } from "@/api/replyRules";
 import { renewPages, topPage } from "@/platform/pages";
 import { storage } from "@/settings/storage";
 import type { UserInfo } from "@/types/account";
@@ -134,11 +135,9 @@ export const useUserStore = defineStore("user", {
     async identified(): Promise<ApiResponse<UserInfo>> {
       if (this.userInfo) return { code: 200, data: this.userInfo };
       const signedIn = { ...$baseUrl.userInfo, auth: true };
-      const asked = quietly(() => this.setNewUserInfo(signedIn, true));
+      const asked = recordOf(quietly(() => this.setNewUserInfo(signedIn, true)));
       // The request of the sign-in itself may be faster.
-      const reply = await Promise.race([asked, this.arrivedRecord()]);
-      if (this.userInfo) return { code: 200, data: this.userInfo };
-      return reply.code === 200 ? { code: 500, data: undefined } : reply;
+      return Promise.race([asked, this.arrivedRecord()]);
     },
 
     /** Signs in and returns to where the user came from. */

@@ -1,5 +1,4 @@
-import { $baseUrl, $http, isLost } from "@/api";
-import { endsSignIn } from "@/api/replyRules";
+import { $baseUrl, $http } from "@/api";
 import { isSince } from "@/api/serverClock";
 import { sendOnce } from "@/common/sendOnce";
 import { useUserStore } from "@/store";
@@ -20,10 +19,7 @@ export const postComment = sendOnce<"comment", string>({
     const reply = await (isReply(comment)
       ? $http($baseUrl.getSecondComment, { stairReplyId: comment.stairReplyId, ...page })
       : $http($baseUrl.findAllOne, { objectId, objectType, type: 0, ...page }));
-    if (reply.code !== 200) {
-      // Whatever the refusal's code, only this comment waits for what can't be looked at.
-      return isLost(reply) || endsSignIn(reply) ? reply : { ...reply, code: 501 };
-    }
+    if (reply.code !== 200) return reply;
     const myId = useUserStore().userInfo?.id;
     const arrived = reply.data?.list?.find(
       ({ userObjectId, content, createTime }) =>

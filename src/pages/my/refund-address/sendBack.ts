@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { recordOf } from "@/api/replyRules";
 import { foundIn, sendOnce } from "@/common/sendOnce";
 
 export const sendBack = sendOnce({
@@ -6,7 +7,7 @@ export const sendBack = sendOnce({
   send: (parcel) => $http($baseUrl.writeOrderNo, parcel),
   find: ({ orderId }) =>
     foundIn(
-      $http($baseUrl.getRefundInfo, { orderId }),
+      recordOf($http($baseUrl.getRefundInfo, { orderId })),
       (refund) => refund !== null && refund.logisticsStatus > 0,
     ),
 });
