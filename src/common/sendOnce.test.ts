@@ -138,19 +138,25 @@ test.each([
   },
 );
 
-test("what can't be looked at holds up itself for a while, and where it costs something, all of its kind", async () => {
-  for (const isPaid of [false, true]) {
-    const send = createSender(isPaid);
-    sending = ["loses the request"];
-    lookRefusal = { code: 500, data: "系统繁忙" };
-    await send(form("10"));
-    expect(await send(form("10"))).toEqual(lookRefusal);
-    pass(20);
-    expect(await send(form("10"))).toMatchObject({ code: isPaid ? 500 : 200 });
-    expect(await send(form("20"))).toMatchObject({ code: isPaid ? 500 : 200 });
-  }
-  expect(amounts()).toEqual(["10", "20"]);
-});
+test.each([
+  { isPaid: false, now: [500, 200], later: [200, 200] },
+  { isPaid: true, now: [500, 500], later: [500, 200] },
+])(
+  "what can't be looked at holds up the same and another one, if paid ($isPaid)",
+  async ({ isPaid, now, later }) => {
+    const codes = async (minutes: number) => {
+      localStorage.clear();
+      const send = createSender(isPaid);
+      sending = ["loses the request"];
+      lookRefusal = { code: 500, data: "系统繁忙" };
+      await send(form("10"));
+      pass(minutes);
+      return [(await send(form("10"))).code, (await send(form("20"))).code];
+    };
+    expect(await codes(1)).toEqual(now);
+    expect(await codes(20)).toEqual(later);
+  },
+);
 
 test("what has arrived isn't sent again after something else", async () => {
   const send = createSender(false, false);

@@ -24,9 +24,9 @@ interface Options<Name extends keyof SentOnce, Reply> {
    */
   tell?: (earlier: SentOnce[Name]) => string;
   /**
-   * Whether it costs something as it arrives, such as beans: that day, nothing else of its name
-   * leaves until it is known what became of it. All else that can't be looked at holds up itself
-   * alone, and not for long.
+   * Whether it costs something as it arrives, such as beans. While it can't be looked at, the same
+   * doesn't leave again that day, and nothing else of its name for some minutes. What costs nothing
+   * holds up the same alone, for some minutes.
    */
   isPaid?: (form: SentOnce[Name]) => boolean;
   /** What makes two forms one wish; without it, all that they say. */
@@ -77,7 +77,8 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     if (!earlier || !(isRecent(earlier.since) || tell)) return undefined;
 
     const isSame = isSameWish(earlier, form);
-    const holdsUp = earlier.isPaid ? isRecent(earlier.since) : isSame && isJustNow(earlier.since);
+    const isLate = !isJustNow(earlier.since);
+    const holdsUp = isLate ? isSame && earlier.isPaid : isSame || earlier.isPaid;
     const look = quietly(() => find(earlier.form, earlier.since));
     const found = await (holdsUp ? look : Promise.race([look, wait(PATIENCE_MS)]));
     if (!found) return undefined;
