@@ -82,9 +82,7 @@ test("who has forgotten her password finds everything as she left it", async ({ 
   await app.tap("忘记密码");
   await app.type("请输入手机号码", member);
   await app.tap("获取验证码");
-  await app.page.getByText(/^重新获取\d+s$/).waitFor();
-  const messages: { digits: string }[] = await server.journal("sms");
-  await app.type("请输入验证码", messages.at(-1)?.digits ?? "");
+  await app.type("请输入验证码", await server.smsCode(member));
   await app.type("请输入新密码(6-24位)", "remembered");
   await app.tap("确认");
 

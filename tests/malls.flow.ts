@@ -65,9 +65,7 @@ test("a membership that her sister has bought leads a user to her coach", async 
   await app.sees("您还没有登录");
   await app.signInAs("13800000001");
   await app.tap("获取验证码");
-  await app.sees("58秒后重新获取");
-  const codes: { digits: string }[] = await server.journal("sms");
-  await app.type("请输入验证码", codes.at(-1)?.digits ?? "");
+  await app.type("请输入验证码", await server.smsCode("13800000001"));
   await app.tap("激活");
   await app.sees("选择营养教练");
 });

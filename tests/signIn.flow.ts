@@ -1,15 +1,8 @@
 import { expect, test } from "./harness";
 import type { AppOnPhone } from "./harness/app";
-import type { FlowServer } from "./harness/server";
 
 const signInPage = "/pages/login/sign-in/sign-in";
 const asker = "/pages/my/about/about";
-
-/** The code that the last SMS brought. */
-async function readSms(server: FlowServer): Promise<string> {
-  const messages: { digits: string }[] = await server.journal("sms");
-  return messages.at(-1)?.digits ?? "";
-}
 
 /** Opens the sign-in page over another one, and agrees to the terms. */
 async function openSignIn(app: AppOnPhone, query = "") {
@@ -28,7 +21,7 @@ test("a newcomer signs in with the code from an SMS", async ({ app, server }) =>
   await app.tap("获取验证码");
   await app.sees("已发送至+86 139****5678");
 
-  const code = await readSms(server);
+  const code = await server.smsCode("13912345678");
   await app.page.keyboard.type(code === "000000" ? "111111" : "000000");
   await app.page.getByRole("alert").getByText("验证码错误或已过期").waitFor();
   await app.page.getByRole("textbox").fill(code);
@@ -49,7 +42,7 @@ test("who signs up over a shared card earns its sharer beans, though the line is
   await app.sees("已发送至+86 139****0000");
   await app.reload();
   await app.page.route("**/bindRmdId?*", (route) => route.abort());
-  await app.page.getByRole("textbox").fill(await readSms(server));
+  await app.page.getByRole("textbox").fill(await server.smsCode("13912340000"));
   await app.tap("跳过");
   await app.sees("用户0000");
   await app.page.unroute("**/bindRmdId?*");
@@ -82,8 +75,7 @@ test.for([
     const mobile = kind.provider === "apple" ? "15000000002" : "15000000003";
     await app.type("请输入手机号码", mobile);
     await app.tap("获取验证码");
-    await app.page.getByText(/^重新获取\d+s$/).waitFor();
-    await app.type("输入短信验证码", await readSms(server));
+    await app.type("输入短信验证码", await server.smsCode(mobile));
     await app.tap("提交");
     await app.sees("绑定成功");
     await expect.poll(() => app.path).toBe("/pages/example/index");

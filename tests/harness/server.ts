@@ -1,8 +1,10 @@
 import type { AddressInfo } from "node:net";
 import type { FastifyInstance } from "fastify";
+import { vi } from "vitest";
 import { seed as reminders } from "../../server/domains/reminders/records";
 import { resetRecords } from "../../server/records";
 import { buildServer } from "../../server/server";
+import { PATIENCE_MS } from "./patience";
 
 // At a full hour, a reminder's banner would lie over the page that a flow taps.
 reminders.status = 0;
@@ -38,6 +40,15 @@ export class FlowServer {
   /** What shows in no page. */
   async journal(kind: string) {
     return (await fetch(`${this.origin}/stand-in/journal?kind=${kind}`)).json();
+  }
+
+  /** The code in the last SMS to a number, once one has come. */
+  smsCode(mobile: string): Promise<string> {
+    const read = async () => {
+      const messages: { mobile: string; digits: string }[] = await this.journal("sms");
+      return messages.filter((message) => message.mobile.endsWith(mobile)).at(-1)?.digits;
+    };
+    return vi.waitUntil(read, { timeout: PATIENCE_MS });
   }
 
   /** What it kept in memory is gone, sign-ins too. */
