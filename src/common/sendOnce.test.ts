@@ -140,7 +140,7 @@ test.each([
 
 test.each([
   { isPaid: false, now: [500, 200], later: [200, 200] },
-  { isPaid: true, now: [500, 500], later: [500, 200] },
+  { isPaid: true, now: [500, 500], later: [500, 500] },
 ])(
   "what can't be looked at holds up the same and another one, if paid ($isPaid)",
   async ({ isPaid, now, later }) => {

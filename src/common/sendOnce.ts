@@ -3,12 +3,10 @@ import { endsSignIn } from "@/api/replyRules";
 import { timeBetween } from "@/api/serverClock";
 import { unanswered, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
-import { wait } from "./wait";
+import { inTime, wait } from "./wait";
 
 /** So long, what is sent again counts as the same wish over midnight, too. */
 const LATELY_MINUTES = 10;
-/** How long a lost answer may keep the user waiting for a look. */
-const PATIENCE_MS = 8000;
 
 interface Options<Name extends keyof SentOnce, Reply> {
   name: Name;
@@ -25,8 +23,8 @@ interface Options<Name extends keyof SentOnce, Reply> {
   tell?: (earlier: SentOnce[Name]) => string;
   /**
    * Whether it costs something as it arrives, such as beans. While it can't be looked at, the same
-   * doesn't leave again that day, and nothing else of its name for some minutes. What costs nothing
-   * holds up the same alone, for some minutes.
+   * and all else that does so waits that day. What costs nothing holds up the same alone, and only
+   * for some minutes.
    */
   isPaid?: (form: SentOnce[Name]) => boolean;
   /** What makes two forms one wish; without it, all that they say. */
@@ -77,10 +75,11 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     if (!earlier || !(isRecent(earlier.since) || tell)) return undefined;
 
     const isSame = isSameWish(earlier, form);
-    const isLate = !isJustNow(earlier.since);
-    const holdsUp = isLate ? isSame && earlier.isPaid : isSame || earlier.isPaid;
+    const holdsUp = earlier.isPaid
+      ? isRecent(earlier.since) && (isSame || isPaid(form))
+      : isSame && isJustNow(earlier.since);
     const look = quietly(() => find(earlier.form, earlier.since));
-    const found = await (holdsUp ? look : Promise.race([look, wait(PATIENCE_MS)]));
+    const found = await (holdsUp ? look : inTime(look));
     if (!found) return undefined;
     if (found.code !== 200) return holdsUp || endsSignIn(found) ? found : undefined;
     if (found.data === undefined) return undefined;
@@ -97,8 +96,8 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   async function attempt(form: SentOnce[Name], token: string): Promise<ApiResponse<Reply>> {
     const user = useUserStore();
     if (user.token !== token) return somebodyElse;
-    if (token && unanswered.isThereAny(name)) {
-      const sender = await user.identified();
+    if (token && (isPaid(form) || unanswered.isThereAny(name))) {
+      const sender = (await inTime(user.identified())) ?? { code: 500, data: undefined };
       if (user.token !== token) return somebodyElse;
       if (sender.code !== 200 && (isPaid(form) || endsSignIn(sender))) return sender;
     }
@@ -121,8 +120,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
       else unanswered.write(name);
       return reply;
     }
-    const look = quietly(() => find(form, since));
-    const found = await Promise.race([look, wait(PATIENCE_MS)]);
+    const found = await inTime(quietly(() => find(form, since)));
     if (found?.code !== 200 || found.data === undefined || user.token !== token) return reply;
     if (!suits(found.data, form)) return reply;
     settle();

@@ -45,7 +45,7 @@ export const submitOrder = sendOnce<"order", NewOrder & { realMoney: number }>({
   // The coupon that it took is missing from the next summary, and an edited address keeps its id.
   wishOf: ({ couponId, addressId, realPrice, ...wish }) => wish,
   suits: ({ realMoney }, { realPrice }) => realMoney <= realPrice,
-  isPaid: ({ realPrice }) => realPrice === 0, // in beans
+  isPaid: ({ realPrice }) => realPrice === 0, // in beans, or by a coupon
   // Nobody is asked to tap again for what is paid.
   tell: ({ realPrice }) =>
     realPrice === 0

@@ -26,11 +26,8 @@ export async function changeOrder(key: keyof typeof results, orderId: string) {
 export async function orderCameTo(
   orderId: string,
   states: OrderStatus[],
-  isLoading = false,
 ): Promise<ApiResponse<null | undefined>> {
-  const { getOrderDetails } = $baseUrl;
-  const endpoint = isLoading ? getOrderDetails : unprompted(getOrderDetails);
-  const reply = await recordOf(answered($http(endpoint, { orderId }, isLoading)));
+  const reply = await recordOf(answered($http(unprompted($baseUrl.getOrderDetails), { orderId })));
   if (reply.code !== 200 && reply.code !== 501) return reply;
   const isSo = reply.code === 200 ? states.includes(reply.data.orderStatus) : states.length === 0;
   return { code: 200, data: isSo ? null : undefined };

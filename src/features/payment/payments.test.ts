@@ -15,7 +15,7 @@ const { $http, payment, showToast, showModal } = vi.hoisted(() => ({
 }));
 vi.mock("@/api", async (original) => ({ ...(await original<object>()), $http }));
 vi.mock("@/common/ults", () => ({ $utils: { showToast } }));
-vi.mock("@/platform/overlays", () => ({ showModal }));
+vi.mock("@/platform/overlays", () => ({ showModal, maskPage: () => () => {} }));
 vi.mock("./pay", () => ({ payment }));
 
 /** What the server answers; nothing where the line loses it. */
@@ -55,7 +55,6 @@ test.each([
   ["may be paid", busy, undefined, 1],
   ["got lost", undefined, undefined, 1],
   ["is null", { code: 200, data: null }, undefined, 1],
-  ["can't be looked at without a sign-in", ended, undefined, 0],
 ])("where the former order %s", async (_, look, paid, questions) => {
   answers.look = look;
   showModal.mockResolvedValue(true);

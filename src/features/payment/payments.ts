@@ -1,8 +1,9 @@
 import { $baseUrl, $http, answered, messageOf, quietly } from "@/api";
 import { endsSignIn } from "@/api/replyRules";
 import { $utils } from "@/common/ults";
+import { inTime } from "@/common/wait";
 import { orderCameTo } from "@/features/orders/changeOrder";
-import { showModal } from "@/platform/overlays";
+import { maskPage, showModal } from "@/platform/overlays";
 import { CANCELLED, PhoneFailure, type PaymentProvider } from "@/platform/phone";
 import { useUserStore } from "@/store";
 import type { OrderStatus } from "@/types/order";
@@ -30,25 +31,32 @@ export function createPayments(isRestored: boolean, isWaitedFor: () => boolean) 
   /** Orders that can't be looked at: the user has decided here to pay another one all the same. */
   const passedOver = new Set<string>();
 
+  /** Undefined: the user pays another one, whatever became of these. */
+  async function enoughOf(orders: string[]): Promise<{ paid?: string } | undefined> {
+    const unmask = maskPage();
+    const states = await Promise.all(orders.map(isPaid)).finally(unmask);
+    if (!isWaitedFor()) return {};
+    const paid = orders.find((_, place) => states[place]);
+    if (paid) {
+      if (await isEnough("上一笔订单已支付成功")) return { paid };
+      end(paid);
+    }
+    const unclear = orders.filter((_, place) => states[place] === undefined);
+    if (unclear.length > 0) {
+      if (await isEnough("暂时查不到上一笔订单是否已支付")) return {};
+      for (const id of unclear) passedOver.add(id);
+    }
+    return undefined;
+  }
+
   /** Gives the order that is paid, be it a former one. Without one, the user has been told why. */
   async function pay({ orderId, provider, stages }: Order): Promise<string | undefined> {
-    const payer = await useUserStore().identified();
-    if (endsSignIn(payer)) return say(payer.data);
-    const payerId = payer.code === 200 ? payer.data.id : undefined;
+    const payer = await inTime(useUserStore().identified());
+    const payerId = payer?.code === 200 ? payer.data.id : undefined;
 
-    for (const former of openOrders(payerId)) {
-      if (former === orderId || passedOver.has(former)) continue;
-      const look = await quietly(() => orderCameTo(former, PAID, true));
-      if (!isWaitedFor()) return;
-      if (endsSignIn(look)) return say(look.data);
-      if (look.code !== 200) {
-        if (await isEnough("暂时查不到上一笔订单是否已支付")) return;
-        passedOver.add(former);
-      } else if (look.data === null) {
-        if (await isEnough("上一笔订单已支付成功")) return former;
-        end(former);
-      }
-    }
+    const others = openOrders(payerId).filter((id) => id !== orderId && !passedOver.has(id));
+    const enough = others.length > 0 ? await enoughOf(others) : undefined;
+    if (enough) return enough.paid;
     if (!isWaitedFor()) return;
 
     const reply = await answered(
@@ -83,9 +91,11 @@ export function createPayments(isRestored: boolean, isWaitedFor: () => boolean) 
   return { pay, findPaid };
 }
 
-async function isPaid(orderId: string) {
-  const look = await quietly(() => orderCameTo(orderId, PAID));
-  return look.code === 200 && look.data === null;
+/** Undefined where nobody can tell. Without a sign-in nothing can be paid anyway. */
+async function isPaid(orderId: string): Promise<boolean | undefined> {
+  const look = await inTime(quietly(() => orderCameTo(orderId, PAID)));
+  if (look && endsSignIn(look)) return false;
+  return look?.code === 200 ? look.data === null : undefined;
 }
 
 const say = (reason: unknown) => void $utils.showToast(messageOf(reason));

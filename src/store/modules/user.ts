@@ -95,9 +95,9 @@ export const useUserStore = defineStore("user", {
     },
 
     /** Fetches the user's record, and drops it if the sign-in has changed meanwhile. */
-    async setNewUserInfo(endpoint = unprompted($baseUrl.userInfo), isLoading = false) {
+    async setNewUserInfo(endpoint = unprompted($baseUrl.userInfo)) {
       const token = storage.read("token");
-      const reply = await $http(endpoint, {}, isLoading);
+      const reply = await $http(endpoint);
       if (reply.code === 200 && storage.read("token") === token) this.USER_INFO(reply.data);
       return reply;
     },
@@ -135,7 +135,7 @@ export const useUserStore = defineStore("user", {
     async identified(): Promise<ApiResponse<UserInfo>> {
       if (this.userInfo) return { code: 200, data: this.userInfo };
       const signedIn = { ...$baseUrl.userInfo, auth: true };
-      const asked = recordOf(quietly(() => this.setNewUserInfo(signedIn, true)));
+      const asked = recordOf(quietly(() => this.setNewUserInfo(signedIn)));
       // The request of the sign-in itself may be faster.
       return Promise.race([asked, this.arrivedRecord()]);
     },
