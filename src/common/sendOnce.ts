@@ -52,7 +52,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   let underWay: { key: string; reply: Promise<ApiResponse<Reply>> } | undefined;
   /** What stands is dated before `since`, and what leaves from then on, by the phone's clock, isn't. */
   let next = { since: "", from: 0 };
-  /** What stands though its sender was told that it failed, and who then sent something else. */
+  /** It stands, though its sender was told that it failed, and has sent something else since. */
   let arrived: { key: string; since: string; reply: { code: 200; data: Reply } } | undefined;
 
   const isSameWish = (earlier: Sent<Name>, form: SentOnce[Name]) =>
