@@ -3,9 +3,9 @@ import { storage, type OwnedValues, type OwnValues } from "@/settings/storage";
 import { useUserStore } from "./modules/user";
 
 /** Whoever signs in is nobody until the user's record is there. */
-const NOBODY = "";
+export const NOBODY = "";
 
-const owner = () => useUserStore().userInfo?.id ?? NOBODY;
+export const owner = () => useUserStore().userInfo?.id ?? NOBODY;
 const kept = (): OwnedValues => storage.read("own") ?? {};
 
 /**

@@ -1,13 +1,9 @@
 import { serverTime, timeBetween } from "@/api/serverClock";
 import { storage } from "@/settings/storage";
 import type { Sent, SentOnce } from "@/types/sentOnce";
-import { useUserStore } from "./modules/user";
-
-/** Whoever has signed in, until the user's record is there. */
-const NOBODY = "";
+import { NOBODY, owner } from "./ownStorage";
 
 const kept = () => storage.read("unanswered") ?? {};
-const sender = () => useUserStore().userInfo?.id ?? NOBODY;
 
 /** What the user has sent and has no answer yet: it may stand on the server. */
 export const unanswered = {
@@ -15,10 +11,10 @@ export const unanswered = {
   isThereAny: (name: keyof SentOnce) => Object.values(kept()).some((own) => own[name]),
 
   read: <Name extends keyof SentOnce>(name: Name): Sent<Name> | undefined =>
-    kept()[sender()]?.[name],
+    kept()[owner()]?.[name],
 
   write<Name extends keyof SentOnce>(name: Name, sent?: Sent<Name>) {
-    storage.write("unanswered", { ...kept(), [sender()]: { ...kept()[sender()], [name]: sent } });
+    storage.write("unanswered", { ...kept(), [owner()]: { ...kept()[owner()], [name]: sent } });
   },
 };
 
