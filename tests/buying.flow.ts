@@ -26,10 +26,10 @@ test("a membership is bought with a new address and a coupon, and a coach is cho
   await app.tap("优惠");
   await app.tap("新人立减券");
   await app.sees("可使用");
-  await app.back();
-  await app.sees("省200元");
+  await app.tap("确定");
   await app.tap("提交订单");
   await app.tap("确定");
+  await app.sees("2780元");
   await app.tap("立即支付");
   await app.tap("支付");
 
