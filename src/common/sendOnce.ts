@@ -60,7 +60,6 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
 
   /** A slow answer sets `serverTime` back, and dates have whole seconds: both would mix up the two. */
   function settle() {
-    unanswered.write(name);
     next = { since: serverTime(1000), from: Date.now() + 1000 };
   }
 
@@ -82,6 +81,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     const found = await (holdsUp ? look : inTime(look));
     if (!found) return undefined;
     if (found.code !== 200) return holdsUp || endsSignIn(found) ? found : undefined;
+    unanswered.forget(name);
     if (found.data === undefined) return undefined;
 
     settle();
@@ -112,17 +112,18 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     const now = serverTime();
     const since =
       earlier && isSameWish(earlier, form) ? earlier.since : now > next.since ? now : next.since;
-    unanswered.write(name, { form, since, isPaid: isPaid(form) });
+    const forget = unanswered.remember(name, { form, since, isPaid: isPaid(form) });
     const reply = await quietly(() => send(form));
     if (user.token !== token) return reply;
     if (!isLost(reply)) {
+      forget();
       if (reply.code === 200) settle();
-      else unanswered.write(name);
       return reply;
     }
     const found = await inTime(quietly(() => find(form, since)));
     if (found?.code !== 200 || found.data === undefined || user.token !== token) return reply;
     if (!suits(found.data, form)) return reply;
+    forget();
     settle();
     return { ...found, data: found.data };
   }

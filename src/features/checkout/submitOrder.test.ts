@@ -59,6 +59,22 @@ test.each<[string, Case, object]>([
   expect(await submitOrder({ ...form, ...next })).toMatchObject(isNew);
 });
 
+test("what may have cost beans isn't ordered again, though another order went out since", async () => {
+  const exchange = { ...form, productId: "9", realPrice: 0 };
+  $http.mockRejectedValue(new Error("No line"));
+  await submitOrder(exchange);
+  const exchanged = { ...standing, ...free, id: "lost", createTime: serverTime() };
+  const ordered = { ...standing, id: "new", createTime: serverTime() };
+  $http.mockImplementation(async (endpoint) => {
+    if (endpoint === $baseUrl.payByMoney) return { code: 200, data: ordered };
+    throw new Error("No line");
+  });
+  expect(await submitOrder(form)).toMatchObject(isNew);
+
+  $http.mockResolvedValue({ code: 200, data: { list: [ordered, exchanged] } });
+  expect(await submitOrder(exchange)).toMatchObject({ data: { orderId: "lost" } });
+});
+
 test("an order that still travels is shared by whoever sees its price, and by nobody else", async () => {
   let made = 0;
   $http.mockImplementation(async () => ({ code: 200, data: { id: ++made } }));

@@ -1,4 +1,5 @@
 import { $baseUrl, $http } from "@/api";
+import { recordOf } from "@/api/replyRules";
 import { sendOnce } from "@/common/sendOnce";
 import { findNewOrder } from "@/features/orders/newOrder";
 import type { NewOrder } from "@/types/checkout";
@@ -17,14 +18,14 @@ const isOrderedHere: Record<OrderType, boolean> = {
   ActingCard: false,
 };
 
-/** It waits for its money, or was to cost none. One that was cancelled or paid is settled. */
+/** It waits for its money, or was to cost none and isn't cancelled. */
 const isOpen = ({ orderStatus, realMoney }: OrderListItem, realPrice: number) =>
-  orderStatus === 1 || (realPrice === 0 && realMoney === 0 && orderStatus !== 0);
+  realPrice === 0 ? realMoney === 0 && orderStatus !== 0 : orderStatus === 1;
 
 export const submitOrder = sendOnce<"order", NewOrder & { realMoney: number }>({
   name: "order",
   async send({ addressText, realPrice, ...order }) {
-    const reply = await $http($baseUrl.payByMoney, order, true);
+    const reply = await recordOf($http($baseUrl.payByMoney, order, true));
     return reply.code === 200 ? { ...reply, data: { ...reply.data, realMoney: realPrice } } : reply;
   },
   async find({ productNum, realPrice }, since) {
