@@ -16,10 +16,11 @@ let isLookLost: boolean;
 let lookRefusal: { code: 500 | 501; data: string } | undefined;
 
 const lost = () => Promise.reject(new Error("No line"));
-const createSender = (isPaid = false, isTold = true) =>
+const createSender = (isPaid = false, isTold = true, replacesEarlier = false) =>
   sendOnce({
     name: "withdrawal",
     isPaid: () => isPaid,
+    replacesEarlier,
     async send({ withdrawalAmount }): Promise<ApiResponse<null>> {
       const line = sending.shift() ?? "fine";
       if (line === "refuses") return { code: 501, data: "余额不足" };
@@ -158,18 +159,24 @@ test.each([
   },
 );
 
-test("what has arrived isn't sent again after something else", async () => {
-  const send = createSender(false, false);
-  sending = ["loses the answer"];
-  isLookLost = true;
-  await send(form("10"));
-  isLookLost = false;
-  await send(form("20"));
-  expect(await send(form("10"))).toMatchObject({ code: 200 });
-  expect(amounts()).toEqual(["10", "20"]);
-  await send(form("10"));
-  expect(amounts()).toEqual(["10", "20", "10"]);
-});
+test.each([
+  { replacesEarlier: false, stand: ["10", "20"] },
+  { replacesEarlier: true, stand: ["10", "20", "10"] },
+])(
+  "what has arrived isn't sent again after something else, unless that has replaced it ($replacesEarlier)",
+  async ({ replacesEarlier, stand }) => {
+    const send = createSender(false, false, replacesEarlier);
+    sending = ["loses the answer"];
+    isLookLost = true;
+    await send(form("10"));
+    isLookLost = false;
+    await send(form("20"));
+    expect(await send(form("10"))).toMatchObject({ code: 200 });
+    expect(amounts()).toEqual(stand);
+    await send(form("10"));
+    expect(amounts()).toEqual([...stand, "10"]);
+  },
+);
 
 test("what costs something waits for its sender, whoever else holds the phone meanwhile", async () => {
   const user = useUserStore();

@@ -29,6 +29,8 @@ interface Options<Name extends keyof SentOnce, Reply> {
   isPaid?: (form: SentOnce[Name]) => boolean;
   /** What makes two forms one wish; without it, all that they say. */
   wishOf?: (form: SentOnce[Name]) => unknown;
+  /** The newest one holds from then on, such as a weight: after another one, the same is meant anew. */
+  replacesEarlier?: boolean;
   /** Whether what stands also suits whoever asks for the same again, such as by its price. */
   suits?: (found: Reply, form: SentOnce[Name]) => boolean;
 }
@@ -45,6 +47,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   tell,
   isPaid = () => false,
   wishOf = (form) => form,
+  replacesEarlier = false,
   suits = () => true,
 }: Options<Name, Reply>) {
   const textOf = (form: SentOnce[Name]) => JSON.stringify(wishOf(form));
@@ -88,7 +91,8 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     const reply = { ...found, data: found.data };
     if (isSame && suits(found.data, form)) return reply;
     if (tell) return { code: 501, data: tell(earlier.form) };
-    if (!isSame) arrived = { key: keyOf(earlier.form), since: earlier.since, reply };
+    if (!isSame && !replacesEarlier)
+      arrived = { key: keyOf(earlier.form), since: earlier.since, reply };
     return undefined;
   }
 

@@ -6,6 +6,7 @@ import { newestSince } from "@/features/records/newestSince";
 
 export const recordWeight = sendOnce({
   name: "weight",
+  replacesEarlier: true,
   send: (weight) => $http($baseUrl.upperScale, weight),
   find: (sent, since) =>
     foundIn($http($baseUrl.getWeightRecord, newestSince(since)), (weights) =>

@@ -8,6 +8,7 @@ const names = ["bodyWaistline", "bodyHips", "bodyThigh", "bodyArm"] as const;
 
 export const recordGirths = sendOnce({
   name: "girths",
+  replacesEarlier: true,
   send: (girths) => $http($baseUrl.girthClockIn, girths),
   find: (sent, since) =>
     foundIn($http($baseUrl.getGirthRecord, newestSince(since)), (girths) =>

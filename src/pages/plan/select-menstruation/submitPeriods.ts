@@ -4,6 +4,7 @@ import { foundIn, sendOnce } from "@/common/sendOnce";
 /** The server would refuse the periods that it has taken: two may not overlap. */
 export const submitPeriods = sendOnce({
   name: "periods",
+  replacesEarlier: true,
   send: (dateList) => $http($baseUrl.submitMenstruation, { dateList }),
   find: (dateList) =>
     foundIn($http($baseUrl.getAllMenstruation), (stored) =>
