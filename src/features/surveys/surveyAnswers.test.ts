@@ -34,6 +34,7 @@ test("the progress is rounded as it is computed", () => {
 
 test.each([
   ["a stored answer", { answeredValue: "62", defaultValue: 50 }, 62],
+  ["a chosen 0", { answeredValue: "0", min: 0, defaultValue: 50 }, 0],
   ["the default", { answeredValue: 0, defaultValue: 50 }, 50],
   ["the least, for a default out of range", { defaultValue: 500 }, 30],
 ])("a number begins at %s", (_, more, start) => {

@@ -16,8 +16,9 @@ export function chooseOption({ type, items }: SurveyQuestion, chosen: SurveyOpti
   else for (const option of items ?? []) option.isSelect = option === chosen;
 }
 
+/** Kept as a text: the number 0 stands for no answer. */
 export function writeAnswer(question: SurveyQuestion, answer: string | number) {
-  question.answeredValue = answer;
+  question.answeredValue = String(answer);
 }
 
 /** What the user types to an option. */
@@ -39,8 +40,10 @@ export function startNumber(question: SurveyQuestion): number {
   const { answeredValue, defaultValue, min, max } = question;
   const [low, high] = [min ?? 0, max ?? 0];
   const isInRange = defaultValue != null && defaultValue >= low && defaultValue <= high;
-  const start = Number(answeredValue) || (isInRange ? defaultValue : low);
-  question.answeredValue = start;
+  const first = isInRange ? defaultValue : low;
+  const isZeroChosen = answeredValue === "0" && low <= 0;
+  const start = isZeroChosen ? 0 : Number(answeredValue) || first;
+  writeAnswer(question, start);
   return start;
 }
 
