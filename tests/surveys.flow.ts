@@ -82,8 +82,8 @@ test("the last lesson, watched and passed, completes the certificate course", as
   const lost = page.waitForRequest("**/finishVideo*");
   await dragTo(0.95);
   await lost;
-  await page.unroute("**/finishVideo*");
   const watched = page.waitForResponse("**/finishVideo*");
+  await page.unroute("**/finishVideo*");
   await page.locator("video").evaluate((video: HTMLVideoElement) => video.play());
   await watched;
 
@@ -95,6 +95,9 @@ test("the last lesson, watched and passed, completes the certificate course", as
   }
   await app.tap("提交");
   await app.sees("提交成功");
-  await app.open("/pages/find/learn-test/learn-test?name=again");
+  await app.tap("确定");
+  await app.back();
+  await app.sees("，重新检测");
+  await app.back();
   await app.sees("恭喜您！完成学业");
 });
