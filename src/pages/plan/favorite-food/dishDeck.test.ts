@@ -63,7 +63,7 @@ test("cards go at once, their judgements one after the other, and the end is ask
   expect(asked()).toEqual(["all", "a 1", "a -1", "b 1", "c 1", "all"]);
   expect(showToast).toHaveBeenCalledWith("保存单个爱吃的菜发生错误:太忙了");
   await answer({ allList: dishes, noSelectedList: dishes.slice(0, 1) });
-  expect([top(), deck.showSummary.value]).toEqual(["a", false]);
+  expect(top()).toBe("a");
   expect(showCategory.mock.calls.flat()).toEqual(["kind of a", "kind of b", "kind of b"]);
 });
 
@@ -74,11 +74,11 @@ test("undo leads from the summary back to the first dish, and no further", async
     await answer(null);
   }
   await answer({ allList: dishes, noSelectedList: [] });
-  expect(deck.showSummary.value).toBe(true);
+  expect(deck.summary.value).toBeUndefined();
   await answer({ likeCount: 3, dislikeCount: 0, tips: "" });
-  expect(deck.summaryData.value.likeCount).toBe(3);
+  expect(deck.summary.value?.likeCount).toBe(3);
 
   const seen = [1, 2, 3, 4].map(() => (deck.preFood(), top()));
   expect(seen).toEqual(["c", "b", "a", "a"]);
-  expect([deck.showSummary.value, deck.progress.value]).toEqual([false, 0]);
+  expect([deck.summary.value, deck.progress.value]).toEqual([undefined, 0]);
 });

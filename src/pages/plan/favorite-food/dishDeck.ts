@@ -3,18 +3,12 @@ import { $baseUrl, $http, answered, messageOf } from "@/api";
 import { $utils } from "@/common/ults";
 import type { DishCard, DishSummary } from "@/types/dishes";
 
-const blankSummary: DishSummary = {
-  likeCount: 0,
-  dislikeCount: 0,
-  tips: "小提示：对于食物，每个人都有自己的偏好，但是合理搭配膳食才能保持健康哦...",
-};
-
 /** The dishes that the member hasn't judged yet, as a stack of cards. */
 export function createDishDeck(showCategory: (name: string) => void) {
   const allFoodList = ref<DishCard[]>([]);
   const dataList = ref<DishCard[]>([]);
-  const showSummary = ref(false);
-  const summaryData = ref(blankSummary);
+  /** Once all are judged. */
+  const summary = ref<DishSummary>();
   const hasFailed = ref(false);
   /** Judgements go out one after the other, or an earlier one could overtake its correction. */
   let lastSaved: Promise<unknown> = Promise.resolve();
@@ -37,9 +31,10 @@ export function createDishDeck(showCategory: (name: string) => void) {
   }
 
   async function sumUp() {
-    showSummary.value = true;
     const reply = await answered($http($baseUrl.getLoveFoodSummary));
-    if (reply.code === 200 && reply.data) summaryData.value = reply.data;
+    if (dataList.value.length > 0) return; // brought back meanwhile
+    if (reply.code === 200 && reply.data) summary.value = reply.data;
+    else hasFailed.value = true;
   }
 
   async function save(dishId: string, likeStatus: 1 | -1) {
@@ -50,8 +45,7 @@ export function createDishDeck(showCategory: (name: string) => void) {
 
   return {
     dataList,
-    showSummary,
-    summaryData,
+    summary,
     hasFailed,
     load,
     /** In percent. */
@@ -80,7 +74,7 @@ export function createDishDeck(showCategory: (name: string) => void) {
       const former = allFoodList.value[place - 1];
       if (!former) return;
       dataList.value.unshift(former);
-      showSummary.value = false;
+      summary.value = undefined;
       hasFailed.value = false;
     },
   };
