@@ -24,6 +24,7 @@ export default defineConfig({
   publicDir: folder("public"),
   css: { postcss: { plugins: [rpxToCss] } },
   build: {
+    license: { fileName: "licences.md" },
     // Phones from 2021 on, whose system no longer renews its browser.
     target: ["chrome93", "safari15.4"],
     // In KB. The charts' engine is the largest, and comes with the first chart alone.
