@@ -1,19 +1,20 @@
 import { createRequire } from "node:module";
 import type { IconifyJSON } from "@iconify/types";
-import type { Plugin } from "vite";
+import { normalizePath, type Plugin } from "vite";
 
-const id = "virtual:signs";
+const load = createRequire(import.meta.url);
+/** Within the set's package, so that the build lists its licence. */
+const id = `${normalizePath(load.resolve("@iconify-json/lucide"))}?signs`;
 
 /** Offers the app the named signs alone: the whole set weighs more than the app. */
 export const signs = (names: readonly string[]): Plugin => ({
   name: "signs",
-  resolveId: (source) => (source === id ? `\0${id}` : undefined),
+  resolveId: (source) => (source === "virtual:signs" ? id : undefined),
   load: (source) =>
-    source === `\0${id}` ? `export default ${JSON.stringify(shapesOf(names))}` : undefined,
+    source === id ? `export default ${JSON.stringify(shapesOf(names))}` : undefined,
 });
 
 function shapesOf(names: readonly string[]) {
-  const load = createRequire(import.meta.url);
   const { icons, aliases }: IconifyJSON = load("@iconify-json/lucide/icons.json");
   return Object.fromEntries(
     names.map((name) => {
