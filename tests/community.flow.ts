@@ -45,11 +45,15 @@ test("a diary with photos stands first for all, and its author hears of a like a
 
 test("a diary that was interrupted is there again, for its author alone", async ({ app }) => {
   await app.open();
-  await app.signInAs("13800000004");
+  await app.signInAs("13800000007");
   await app.open(editor);
   await app.type(textField, "写到一半");
+  await app.tap("发布身份");
+  await app.tap("Tarvina减脂");
+  await app.tap("确定");
   await app.reload();
   await expect.poll(() => app.find(textField).inputValue()).toBe("写到一半");
+  await app.sees("Tarvina减脂");
 
   await app.signInAs("13800000006");
   await app.open(editor);

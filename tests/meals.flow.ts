@@ -8,6 +8,10 @@ test("a lunch goes from the camera to the chat, and comes back with its score", 
   await app.tap("主食");
   await app.tap("拍照");
   await app.sees("删除主食照片");
+  await app.tap("打卡");
+  await app.back();
+  await app.tap("拍照");
+  await app.sees("删除蛋白质照片");
   await app.phone((phone) => phone.set({ answers: { files: ["/up/match/meal-1.png"] } }));
   await app.tap("蔬菜");
   await app.tap("相册");
@@ -20,7 +24,7 @@ test("a lunch goes from the camera to the chat, and comes back with its score", 
   await app.page.getByText(/^上传图片时发生错误:/).waitFor();
   const sent = app.page.waitForRequest(/menuClockIn/);
   await app.page.getByText("确定打卡").dblclick();
-  expect((await sent).postDataJSON()).toMatchObject({ clockInPathList: [/./, /./] });
+  expect((await sent).postDataJSON()).toMatchObject({ clockInPathList: [/./, /./, /./] });
 
   await app.sees("你的午餐我看过啦，点评在餐单里～");
   await app.open("/pages/example/plan");

@@ -26,14 +26,18 @@ test.each([
 
 test("photos fill the slots in turn, and the last one again and again", async () => {
   const { photos, selected, filled, ...slots } = createSlotPhotos();
+  await slots.fill(0, ["a"]);
+  await slots.fill(1, []);
+  expect(selected.value).toBe(1);
+  await slots.clear(0);
   selected.value = 2;
   await slots.fill(2, ["c", "d", "too many"]);
-  await slots.add("c2", 2);
-  await slots.add("d2", 3);
-  await slots.add("d3", 3);
+  await slots.fill(2, ["c2"]);
+  await slots.fill(3, ["d2"]);
+  await slots.fill(3, ["d3"]);
   expect(selected.value).toBe(3);
   expect(filled.value).toEqual(["c2", "d3"]);
-  expect(files.remove.mock.calls.flat()).toEqual(["c", "d", "d2"]);
+  expect(files.remove.mock.calls.flat()).toEqual(["a", "c", "d", "d2"]);
 
   files.remove.mockRejectedValueOnce(new Error());
   await slots.clear(2);
@@ -46,6 +50,6 @@ test("photos fill the slots in turn, and the last one again and again", async ()
   expect(await slots.dropLost()).toBe(false);
 
   await slots.removeAll();
-  await slots.add("taken while the page was left", 3);
+  await slots.fill(3, ["taken while the page was left"]);
   expect(files.remove).toHaveBeenLastCalledWith("taken while the page was left");
 });

@@ -36,13 +36,11 @@ export function createSlotPhotos() {
     selected,
     filled: computed(() => photos.value.filter(Boolean)),
 
-    /** Takes a photo into its slot, and goes on to the next one unless another was chosen since. */
-    async add(path: string, slot: number) {
-      if (selected.value === slot) selected.value = Math.min(slot + 1, photoSlots.length - 1);
-      await put(slot, path);
-    },
+    /** Takes photos in from a slot on, and leads to the next one unless another was chosen since. */
     async fill(from: number, paths: string[]) {
       const fitting = paths.slice(0, photoSlots.length - from);
+      const next = Math.min(from + fitting.length, photoSlots.length - 1);
+      if (selected.value === from) selected.value = next;
       await Promise.all(fitting.map((path, place) => put(from + place, path)));
     },
     async clear(slot: number) {
