@@ -155,7 +155,7 @@ test.each([
       return [(await send(form("10"))).code, (await send(form("20"))).code];
     };
     expect(await codes(1)).toEqual(now);
-    expect(await codes(20)).toEqual(later);
+    expect(await codes(20 * 60)).toEqual(later);
   },
 );
 

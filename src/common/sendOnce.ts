@@ -1,7 +1,7 @@
 import { isLost, quietly, serverTime, showRefusal, type ApiResponse } from "@/api";
 import { endsSignIn } from "@/api/replyRules";
 import { timeBetween } from "@/api/serverClock";
-import { unanswered, useUserStore } from "@/store";
+import { mayHaveCost, unanswered, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
 import { inTime, wait } from "./wait";
 
@@ -23,7 +23,7 @@ interface Options<Name extends keyof SentOnce, Reply> {
   tell?: (earlier: SentOnce[Name]) => string;
   /**
    * Whether it costs something as it arrives, such as beans. While it can't be looked at, the same
-   * and all else that does so waits that day. What costs nothing holds up the same alone, and only
+   * and all else that does so waits for a day. What costs nothing holds up the same alone, and only
    * for some minutes.
    */
   isPaid?: (form: SentOnce[Name]) => boolean;
@@ -66,25 +66,32 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     next = { since: serverTime(1000), from: Date.now() + 1000 };
   }
 
+  /** What has no answer yet: the same wish, or another one that costs as this one does. */
+  function earlierThan(form: SentOnce[Name]) {
+    const open = unanswered.read(name);
+    const isOfItsKind = (earlier: Sent<Name>) => earlier.isPaid === isPaid(form);
+    return open.find((earlier) => isSameWish(earlier, form)) ?? open.find(isOfItsKind);
+  }
+
   /** What an earlier try answers to this one. Undefined: the form can leave. */
-  async function lookBack(form: SentOnce[Name]): Promise<ApiResponse<Reply> | undefined> {
+  async function lookBack(
+    form: SentOnce[Name],
+    earlier: Sent<Name> | undefined,
+  ): Promise<ApiResponse<Reply> | undefined> {
     if (arrived && arrived.key === keyOf(form) && isJustNow(arrived.since)) {
       const { reply } = arrived;
       arrived = undefined;
       if (suits(reply.data, form)) return reply;
     }
-    const earlier = unanswered.read(name);
     if (!earlier || !(isRecent(earlier.since) || tell)) return undefined;
 
     const isSame = isSameWish(earlier, form);
-    const holdsUp = earlier.isPaid
-      ? isRecent(earlier.since) && (isSame || isPaid(form))
-      : isSame && isJustNow(earlier.since);
+    const holdsUp = mayHaveCost(earlier) || (isSame && isJustNow(earlier.since));
     const look = quietly(() => find(earlier.form, earlier.since));
     const found = await (holdsUp ? look : inTime(look));
     if (!found) return undefined;
     if (found.code !== 200) return holdsUp || endsSignIn(found) ? found : undefined;
-    unanswered.forget(name);
+    unanswered.forget(name, earlier);
     if (found.data === undefined) return undefined;
 
     settle();
@@ -105,8 +112,8 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
       if (user.token !== token) return somebodyElse;
       if (sender.code !== 200 && (isPaid(form) || endsSignIn(sender))) return sender;
     }
-    const earlier = unanswered.read(name);
-    const answer = await lookBack(form);
+    const earlier = earlierThan(form);
+    const answer = await lookBack(form, earlier);
     if (user.token !== token) return somebodyElse;
     if (answer) return answer;
 
@@ -116,18 +123,19 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     const now = serverTime();
     const since =
       earlier && isSameWish(earlier, form) ? earlier.since : now > next.since ? now : next.since;
-    const forget = unanswered.remember(name, { form, since, isPaid: isPaid(form) });
+    const sent = { form, since, isPaid: isPaid(form) };
+    unanswered.remember(name, sent);
     const reply = await quietly(() => send(form));
     if (user.token !== token) return reply;
     if (!isLost(reply)) {
-      forget();
+      unanswered.forget(name, sent);
       if (reply.code === 200) settle();
       return reply;
     }
     const found = await inTime(quietly(() => find(form, since)));
     if (found?.code !== 200 || found.data === undefined || user.token !== token) return reply;
     if (!suits(found.data, form)) return reply;
-    forget();
+    unanswered.forget(name, sent);
     settle();
     return { ...found, data: found.data };
   }

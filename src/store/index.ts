@@ -8,4 +8,4 @@ export { useUserStore } from "./modules/user";
 export { ownStorage } from "./ownStorage";
 export { openSockets } from "./sockets";
 export { startStore } from "./startStore";
-export { unanswered } from "./unanswered";
+export { mayHaveCost, unanswered } from "./unanswered";

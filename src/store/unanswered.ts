@@ -8,32 +8,30 @@ const kept = () => storage.read("unanswered") ?? {};
 /** What the user has sent and has no answer yet: it may stand on the server. */
 export const unanswered = {
   /** By whom, only the user's record tells. */
-  isThereAny: (name: keyof SentOnce) => Object.values(kept()).some((own) => own[name]),
+  isThereAny: (name: keyof SentOnce) =>
+    Object.values(kept()).some(({ paid, free }) => paid?.[name] || free?.[name]),
 
-  read: <Name extends keyof SentOnce>(name: Name): Sent<Name> | undefined =>
-    kept()[owner()]?.[name],
-
-  /** Gives what forgets it again. What costs nothing takes no place of what may have cost something. */
-  remember<Name extends keyof SentOnce>(name: Name, sent: Sent<Name>): () => void {
-    const earlier = unanswered.read(name);
-    if (earlier && isOpen(earlier) && !sent.isPaid) return () => {};
-    write(name, sent);
-    return () => unanswered.forget(name);
+  read<Name extends keyof SentOnce>(name: Name): Sent<Name>[] {
+    const { paid, free } = kept()[owner()] ?? {};
+    return [paid?.[name], free?.[name]].filter((sent) => sent !== undefined);
   },
 
-  forget: (name: keyof SentOnce) => write(name),
+  remember: <Name extends keyof SentOnce>(name: Name, sent: Sent<Name>) =>
+    write(name, sent.isPaid, sent),
+
+  forget: <Name extends keyof SentOnce>(name: Name, { isPaid }: Sent<Name>) => write(name, isPaid),
 };
 
-function write<Name extends keyof SentOnce>(name: Name, sent?: Sent<Name>) {
-  storage.write("unanswered", { ...kept(), [owner()]: { ...kept()[owner()], [name]: sent } });
+function write<Name extends keyof SentOnce>(name: Name, isPaid: boolean, sent?: Sent<Name>) {
+  const own = kept()[owner()];
+  const kind = isPaid ? "paid" : "free";
+  const changed = { ...own, [kind]: { ...own?.[kind], [name]: sent } };
+  storage.write("unanswered", { ...kept(), [owner()]: changed });
 }
 
-/** It may have cost something: for a day, nobody must pay for it twice. */
-const isOpen = ({ isPaid, since }: Sent<keyof SentOnce>) =>
+/** For a day, nobody must pay for it again. */
+export const mayHaveCost = ({ isPaid, since }: Sent<keyof SentOnce>) =>
   isPaid && timeBetween(since, serverTime(), "day") < 1;
-
-const openOnes = (sent: Unanswered = {}): Unanswered =>
-  Object.fromEntries(Object.entries(sent).filter(([, one]) => isOpen(one)));
 
 /**
  * What was sent since the sign-in gets its user's name. Of what others have left, only what may have
@@ -41,10 +39,16 @@ const openOnes = (sent: Unanswered = {}): Unanswered =>
  */
 export function claimUnanswered(userId: string) {
   const { [NOBODY]: nobodys, [userId]: own, ...others } = kept();
-  const left = Object.entries(others).map(([id, sent]) => [id, openOnes(sent)]);
+  const left = Object.entries(others).map(([id, { paid = {} }]): [string, Unanswered] => [
+    id,
+    { paid: Object.fromEntries(Object.entries(paid).filter(([, sent]) => mayHaveCost(sent))) },
+  ]);
   storage.write("unanswered", {
     ...Object.fromEntries(left),
-    [userId]: { ...own, ...nobodys, ...openOnes(own) },
+    [userId]: {
+      paid: { ...own?.paid, ...nobodys?.paid },
+      free: { ...own?.free, ...nobodys?.free },
+    },
   });
 }
 

@@ -56,4 +56,10 @@ export interface Sent<Name extends keyof SentOnce> {
   isPaid: boolean;
 }
 
-export type Unanswered = { [Name in keyof SentOnce]?: Sent<Name> };
+type SentByName = { [Name in keyof SentOnce]?: Sent<Name> };
+
+/** What costs something as it arrives stands apart, where nothing else takes its place. */
+export interface Unanswered {
+  paid?: SentByName;
+  free?: SentByName;
+}

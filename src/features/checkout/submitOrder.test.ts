@@ -41,7 +41,7 @@ test.each<[string, Case, object]>([
   ["was to cost nothing", { order: free, sent: { realPrice: 0 } }, { data: { orderId: "lost" } }],
   [
     "cost nothing, and has another note",
-    { order: free, sent: { realPrice: 0 }, next: { orderNote: "请包好" } },
+    { order: free, sent: { realPrice: 0 }, next: { realPrice: 0, orderNote: "请包好" } },
     { code: 501, data: "上一笔订单已提交成功，可在我的订单中查看" },
   ],
   ["somebody else has paid for", { order: free }, isNew],
@@ -59,20 +59,19 @@ test.each<[string, Case, object]>([
   expect(await submitOrder({ ...form, ...next })).toMatchObject(isNew);
 });
 
-test("what may have cost beans isn't ordered again, though another order went out since", async () => {
+test("an exchange and an order that got no answer are each made once", async () => {
   const exchange = { ...form, productId: "9", realPrice: 0 };
   $http.mockRejectedValue(new Error("No line"));
   await submitOrder(exchange);
-  const exchanged = { ...standing, ...free, id: "lost", createTime: serverTime() };
-  const ordered = { ...standing, id: "new", createTime: serverTime() };
-  $http.mockImplementation(async (endpoint) => {
-    if (endpoint === $baseUrl.payByMoney) return { code: 200, data: ordered };
-    throw new Error("No line");
-  });
-  expect(await submitOrder(form)).toMatchObject(isNew);
-
-  $http.mockResolvedValue({ code: 200, data: { list: [ordered, exchanged] } });
-  expect(await submitOrder(exchange)).toMatchObject({ data: { orderId: "lost" } });
+  await submitOrder(form);
+  const exchanged = { ...standing, ...free, id: "exchanged", createTime: serverTime() };
+  const ordered = { ...standing, id: "ordered", createTime: serverTime() };
+  $http.mockImplementation(async (endpoint) => ({
+    code: 200,
+    data: endpoint === $baseUrl.confirmPay ? ordered : { list: [ordered, exchanged] },
+  }));
+  expect(await submitOrder(form)).toMatchObject({ data: { id: "ordered" } });
+  expect(await submitOrder(exchange)).toMatchObject({ data: { orderId: "exchanged" } });
 });
 
 test("an order that still travels is shared by whoever sees its price, and by nobody else", async () => {
