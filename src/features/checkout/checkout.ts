@@ -118,7 +118,10 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
     return undefined;
   }
 
-  return { info, address, isLoading, hasFailed, load, isPriced, checkAddress, submit };
+  return {
+    ...{ info, address, isLoading, hasFailed, load, isPriced, checkAddress, submit },
+    chosenCoupon: () => chosenCoupon,
+  };
 }
 
 export type Checkout = ReturnType<typeof createCheckout>;

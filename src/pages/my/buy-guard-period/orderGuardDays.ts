@@ -1,9 +1,10 @@
 import { $baseUrl, $http } from "@/api";
+import { recordOf } from "@/api/replyRules";
 import { sendOnce } from "@/common/sendOnce";
 import { findUnpaidOrder } from "@/features/orders/newOrder";
 
 export const orderGuardDays = sendOnce({
   name: "guardDays",
-  send: (order) => $http($baseUrl.payByGuard, order),
+  send: (order) => recordOf($http($baseUrl.payByGuard, order)),
   find: (_, since) => findUnpaidOrder(since, "GuardPeriod"),
 });
