@@ -68,7 +68,7 @@ test.each([
   expect(await checkout.submit(notes)).toMatchObject(outcome);
 });
 
-test("an order is sent as it is shown: not while a new price is on its way, nor with a coupon that failed", async () => {
+test("an order is sent as it is shown: not while a new price is on its way, nor with a refused coupon, nor without one that got lost", async () => {
   const checkout = createCheckout({ productId: "1", specsId: "s", couponId: "" });
   $http.mockReturnValue(summary({ expressType: 0 }));
   await checkout.load();
@@ -87,8 +87,10 @@ test("an order is sent as it is shown: not while a new price is on its way, nor 
     { ...notes, productId: "1", specId: "s", productNum: 1, realPrice: 100 },
   ]);
 
-  $http.mockReturnValue(summary({ couponId: "other" }));
-  void checkout.load();
+  $http.mockReturnValue({ code: 500 });
+  await checkout.load("lost");
+  expect(await checkout.isPriced()).toBe(false);
+  $http.mockReturnValue(summary({ couponId: "lost" }));
   expect(await checkout.isPriced()).toBe(true);
-  expect(asked("summary").at(-1)?.[1]).toMatchObject({ couponId: "other" });
+  expect(asked("summary").at(-1)?.[1]).toMatchObject({ couponId: "lost" });
 });

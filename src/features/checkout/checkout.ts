@@ -1,5 +1,6 @@
 import { ref, shallowRef } from "vue";
 import { $baseUrl, $http, answered, messageOf } from "@/api";
+import { isLost, recordOf } from "@/api/replyRules";
 import { lastAsked } from "@/common/lastAsked";
 import { $utils } from "@/common/ults";
 import type { AddressVo } from "@/types/address";
@@ -57,32 +58,29 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
     chosenCoupon = couponId;
     const isNewest = ask();
     isLoading.value = true;
-    const reply = await answered(
-      $http($baseUrl.showPayOrder, {
-        couponId,
-        productId,
-        ...(specsId && { specsId }),
-        isUseCoupon: couponId !== "",
-      }),
+    const wanted = { couponId, productId, ...(specsId && { specsId }) };
+    const reply = await recordOf(
+      answered($http($baseUrl.showPayOrder, { ...wanted, isUseCoupon: couponId !== "" })),
     );
     if (!isNewest()) return;
-    hasFailed.value = reply.code !== 200 || !reply.data;
-    if (reply.code === 200 && reply.data) {
+    hasFailed.value = reply.code !== 200;
+    if (reply.code === 200) {
       info.value = reply.data;
       address.value ??= reply.data.addressVo ?? null;
       const applied = reply.data.couponId ?? "";
       if (applied !== couponId) return load(applied);
     } else {
       $utils.showToast(`发生错误：${messageOf(reply.data)}`);
+      if (!isLost(reply)) chosenCoupon = info.value?.couponId ?? "";
     }
     isLoading.value = false;
   }
 
-  /** Waits for a price that is on its way; false if it doesn't come. */
+  /** Waits for a price that is on its way, and asks again for one that didn't come. */
   async function isPriced(): Promise<boolean> {
-    const isComing = isLoading.value;
+    if (!isLoading.value && hasFailed.value) void load();
     while (isLoading.value) await newest;
-    return !isComing || !hasFailed.value;
+    return !hasFailed.value;
   }
 
   /** Drops an address that was deleted meanwhile. */
