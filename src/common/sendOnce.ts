@@ -24,7 +24,7 @@ interface Options<Name extends keyof SentOnce, Reply> {
   /**
    * Whether it costs something as it arrives, such as beans. While it can't be looked at, the same
    * and all else that does so waits for a day. What costs nothing holds up the same alone, and only
-   * for some minutes.
+   * for some minutes. Goes with `tell`.
    */
   isPaid?: (form: SentOnce[Name]) => boolean;
   /** What makes two forms one wish; without it, all that they say. */
@@ -66,29 +66,32 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     next = { since: serverTime(1000), from: Date.now() + 1000 };
   }
 
-  /** What has no answer yet: the same wish, or another one that costs as this one does. */
-  function earlierThan(form: SentOnce[Name]) {
-    const open = unanswered.read(name);
-    const isOfItsKind = (earlier: Sent<Name>) => earlier.isPaid === isPaid(form);
-    return open.find((earlier) => isSameWish(earlier, form)) ?? open.find(isOfItsKind);
+  /** What may stand instead: the same wish, or what costs as this one does, without an answer yet. */
+  const openBefore = (form: SentOnce[Name]) =>
+    unanswered
+      .read(name)
+      .filter((earlier) => earlier.isPaid === isPaid(form) || isSameWish(earlier, form));
+
+  function takeArrived(form: SentOnce[Name]): ApiResponse<Reply> | undefined {
+    if (!arrived || arrived.key !== keyOf(form) || !isJustNow(arrived.since)) return undefined;
+    const { reply } = arrived;
+    arrived = undefined;
+    return suits(reply.data, form) ? reply : undefined;
   }
 
   /** What an earlier try answers to this one. Undefined: the form can leave. */
   async function lookBack(
+    earlier: Sent<Name>,
     form: SentOnce[Name],
-    earlier: Sent<Name> | undefined,
+    token: string,
   ): Promise<ApiResponse<Reply> | undefined> {
-    if (arrived && arrived.key === keyOf(form) && isJustNow(arrived.since)) {
-      const { reply } = arrived;
-      arrived = undefined;
-      if (suits(reply.data, form)) return reply;
-    }
-    if (!earlier || !(isRecent(earlier.since) || tell)) return undefined;
+    if (!(isRecent(earlier.since) || tell)) return undefined;
 
     const isSame = isSameWish(earlier, form);
     const holdsUp = mayHaveCost(earlier) || (isSame && isJustNow(earlier.since));
     const look = quietly(() => find(earlier.form, earlier.since));
     const found = await (holdsUp ? look : inTime(look));
+    if (useUserStore().token !== token) return somebodyElse;
     if (!found) return undefined;
     if (found.code !== 200) return holdsUp || endsSignIn(found) ? found : undefined;
     unanswered.forget(name, earlier);
@@ -112,17 +115,16 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
       if (user.token !== token) return somebodyElse;
       if (sender.code !== 200 && (isPaid(form) || endsSignIn(sender))) return sender;
     }
-    const earlier = earlierThan(form);
-    const answer = await lookBack(form, earlier);
-    if (user.token !== token) return somebodyElse;
+    let answer = takeArrived(form);
+    for (const earlier of openBefore(form)) answer ??= await lookBack(earlier, form, token);
     if (answer) return answer;
 
     const pause = next.from - Date.now();
     if (pause > 0 && pause <= 1000) await wait(pause);
     if (user.token !== token) return somebodyElse;
     const now = serverTime();
-    const since =
-      earlier && isSameWish(earlier, form) ? earlier.since : now > next.since ? now : next.since;
+    const unseen = openBefore(form).find((earlier) => isSameWish(earlier, form));
+    const since = unseen?.since ?? (now > next.since ? now : next.since);
     const sent = { form, since, isPaid: isPaid(form) };
     unanswered.remember(name, sent);
     const reply = await quietly(() => send(form));

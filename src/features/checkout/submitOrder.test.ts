@@ -74,6 +74,19 @@ test("an exchange and an order that got no answer are each made once", async () 
   expect(await submitOrder(exchange)).toMatchObject({ data: { orderId: "exchanged" } });
 });
 
+test("an exchange that got no answer is told of, also to what a coupon has made free since", async () => {
+  $http.mockRejectedValue(new Error("No line"));
+  await submitOrder({ ...form, productId: "9", realPrice: 0 });
+  await submitOrder(form);
+  const exchanged = { ...standing, ...free, id: "exchanged", createTime: serverTime() };
+  $http.mockImplementation(async (endpoint) => ({
+    code: 200,
+    data: endpoint === $baseUrl.payByMoney ? { id: "new" } : { list: [exchanged] },
+  }));
+  expect(await submitOrder({ ...form, realPrice: 0 })).toMatchObject({ code: 501 });
+  expect(await submitOrder({ ...form, realPrice: 0 })).toMatchObject(isNew);
+});
+
 test("an order that still travels is shared by whoever sees its price, and by nobody else", async () => {
   let made = 0;
   $http.mockImplementation(async () => ({ code: 200, data: { id: ++made } }));
