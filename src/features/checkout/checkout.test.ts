@@ -22,11 +22,14 @@ beforeEach(() => vi.resetAllMocks());
 
 test("the page takes the coupon that the server names, and can decline it", async () => {
   const checkout = createCheckout({ productId: "1", couponId: "gone" });
+  $http.mockReturnValue({ code: 500, data: "系统繁忙" });
+  await checkout.load();
   $http.mockImplementation((_, { couponId }: { couponId: string }) =>
     summary(couponId ? { couponId: "best", realPrice: 80 } : {}),
   );
   await checkout.load();
   expect(asked("summary").map(([, request]) => request)).toEqual([
+    { productId: "1", couponId: "gone", isUseCoupon: true },
     { productId: "1", couponId: "gone", isUseCoupon: true },
     { productId: "1", couponId: "best", isUseCoupon: true },
   ]);

@@ -71,7 +71,7 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
       if (applied !== couponId) return load(applied);
     } else {
       $utils.showToast(`发生错误：${messageOf(reply.data)}`);
-      if (!isLost(reply)) chosenCoupon = info.value?.couponId ?? "";
+      if (reply.code === 501) chosenCoupon = info.value?.couponId ?? ""; // that one can't be had
     }
     isLoading.value = false;
   }
@@ -89,11 +89,11 @@ export function createCheckout({ productId, specsId, couponId: firstCoupon }: Wi
     if (!address.value) return;
     const reply = await answered($http($baseUrl.allAddress));
     if (!isNewest()) return;
-    const isLost = reply.code !== 200 && reply.data === undefined;
-    if (isLost) return;
-    if (reply.code !== 200) $utils.showToast(`获取地址列表发生错误:${messageOf(reply.data)}`);
-    const known = (reply.code === 200 && reply.data) || [];
-    if (!known.some(({ id }) => id === address.value?.id)) address.value = null;
+    if (reply.code !== 200) {
+      if (!isLost(reply)) $utils.showToast(`获取地址列表发生错误:${messageOf(reply.data)}`);
+      return;
+    }
+    if (!reply.data?.some(({ id }) => id === address.value?.id)) address.value = null;
   }
 
   /** The server says what is wrong; what has changed there shows with a fresh summary. */
