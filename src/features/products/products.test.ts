@@ -1,6 +1,11 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { wait } from "@/common/wait";
 import { splitDescription } from "./description";
 import { idInQuery } from "./idInQuery";
+import { createProductDetail } from "./productDetail";
+
+const { $http } = vi.hoisted(() => ({ $http: vi.fn() }));
+vi.mock("@/api", async (original) => ({ ...(await original<object>()), $http }));
 
 test.each([
   [{ id: "7", scene: "id%3D8" }, "7"],
@@ -27,4 +32,19 @@ test.each([
   ["<video><source src='d.mp4'></video>", ["text <video><source src='d.mp4'></video>"]],
 ])("the description %s is parted at its videos", (html, segments) => {
   expect(splitDescription(html).map(({ type, value }) => `${type} ${value}`)).toEqual(segments);
+});
+
+test("a product is bought as it is since a claim, though one answer was late and one refused", async () => {
+  const costing = (couponId: string) => ({ code: 200, data: { productInfo: { couponId } } });
+  const late = wait(10).then(() => costing(""));
+  $http.mockReturnValueOnce(late).mockResolvedValueOnce({ code: 500, data: "系统繁忙" });
+  $http.mockResolvedValue(costing("claimed"));
+  const detail = createProductDetail({ id: "1" });
+  void detail.load();
+  void detail.load();
+  expect(await detail.isUpToDate()).toBe(true);
+  await late;
+  expect(await detail.isUpToDate()).toBe(true);
+  expect(detail.product.value?.couponId).toBe("claimed");
+  expect($http).toHaveBeenCalledTimes(3);
 });
