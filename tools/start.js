@@ -1,4 +1,5 @@
 import { spawn, spawnSync } from "node:child_process";
+import { fileURLToPath } from "node:url";
 import { installPackages } from "./packages.js";
 
 installPackages();
@@ -9,11 +10,13 @@ if (!isDev) {
   if (status) process.exit(status);
 }
 
+const tsx = fileURLToPath(import.meta.resolve("tsx/cli"));
 const server = spawn(
+  process.execPath,
   isDev
-    ? "tsx watch --clear-screen=false --include server tools/devServer.ts"
-    : "tsx server/main.ts",
-  { shell: true, stdio: "inherit" },
+    ? [tsx, "watch", "--clear-screen=false", "--include", "server", "tools/devServer.ts"]
+    : [tsx, "server/main.ts"],
+  { stdio: "inherit" },
 );
 // Ctrl-C reaches the server too; it ends first.
 process.on("SIGINT", () => {});
