@@ -1,3 +1,4 @@
+import { posix } from "node:path";
 import type { Plugin } from "vite";
 
 /**
@@ -18,7 +19,7 @@ export const fontFiles: Plugin = {
             name: `font.${kind}`,
             source: Buffer.from(data, "base64"),
           });
-          return `url(/${this.getFileName(font)})`;
+          return `url(${posix.relative(posix.dirname(file.fileName), this.getFileName(font))})`;
         })
         .replace(/,\s*url\(\/\/[^)]+\)\s*format\([^)]+\)/g, ""); // the same font at a stranger's
     }
