@@ -6,7 +6,7 @@ import { popupSelfManagementApi } from "./popupSelfManagementApi";
 import { recordFileApi } from "./recordFileApi";
 import { remindEventApi } from "./remindEventApi";
 
-/** Every operation of the API by its key. */
+/** Every operation of the API by its key, also those that nothing uses yet. */
 export const $baseUrl = Object.freeze({
   ...recordFileApi,
   ...accountChatApi,

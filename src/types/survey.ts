@@ -47,13 +47,6 @@ export interface SurveyAnswerItem {
 /** By a survey's code, its id, or both. */
 export type SurveyQuery = { code?: string; surveyId?: string };
 
-/** What the data of a refused submission may be, besides a text. */
-export interface SurveyRefusal {
-  message: string;
-  /** Questions and options that lack an answer. */
-  noFilled?: unknown;
-}
-
 /** A survey that staff can share. */
 export interface SurveySummary {
   id: string;
