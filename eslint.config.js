@@ -28,7 +28,7 @@ const layerZones = layers.map((layer, place) => ({
 }));
 
 export default defineConfig(
-  { ignores: ["dist/", "node_modules/"] },
+  { ignores: ["dist/", "release/", "node_modules/"] },
   eslint.configs.recommended,
   tseslint.configs.strict,
   vue.configs["flat/recommended"],
