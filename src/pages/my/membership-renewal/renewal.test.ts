@@ -85,6 +85,17 @@ test("a price that was lost is asked for again before anything is ordered", asyn
   expect(await renewal.order()).toEqual({ realPrice: 20 });
 });
 
+test("the coupon that a refused price would have brought comes before others can be chosen", async () => {
+  const renewal = createRenewal();
+  $http.mockReturnValue({ code: 500, data: "系统繁忙" });
+  renewal.choose(ware("1"));
+  renewal.chooseSpec(spec("s"));
+  expect(await renewal.isPriced()).toBe(false);
+  $http.mockReturnValue({ code: 200, data: { couponId: "best", couponLogId: "log" } });
+  expect(await renewal.isPriced()).toBe(true);
+  expect(renewal.coupon.value).toEqual({ id: "best", logId: "log" });
+});
+
 test.each([
   [undefined, ""],
   [[], ""],

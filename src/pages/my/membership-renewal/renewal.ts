@@ -20,7 +20,7 @@ export function createRenewal() {
   const model = shallowRef<RenewPreview>({});
   const isLoading = ref(false);
   /** The sums are those of this choice. */
-  const isPriced = ref(false);
+  let hasSums = false;
   let isRecommending = false;
   /** The product that the coupon was last held against. */
   let pricedWareId = "";
@@ -31,7 +31,7 @@ export function createRenewal() {
     const isNewest = ask();
     isRecommending = isRecommended;
     isLoading.value = selectWare.value !== null;
-    isPriced.value = false;
+    hasSums = false;
     if (!selectWare.value) return;
     const productId = selectWare.value.id;
     const reply = await answered(
@@ -51,11 +51,17 @@ export function createRenewal() {
       return;
     }
     model.value = reply.data ?? {};
-    isPriced.value = true;
+    hasSums = true;
     pricedWareId = productId;
     if (isRecommended) {
       coupon.value = { id: reply.data.couponId ?? "", logId: reply.data.couponLogId ?? "" };
     }
+  }
+
+  /** Asks again for sums that didn't come, and for the coupon that they would have brought. */
+  async function isPriced(): Promise<boolean> {
+    if (!hasSums && !isLoading.value) await preview(isRecommending);
+    return hasSums;
   }
 
   return {
@@ -65,6 +71,7 @@ export function createRenewal() {
     model,
     isLoading,
     preview,
+    isPriced,
     isComplete: computed(() => selectWare.value?.isSpec === 0 || selectSpec.value !== null),
 
     choose(ware: RenewWare | null) {
@@ -84,8 +91,8 @@ export function createRenewal() {
 
     async order(): Promise<OrderToPay | undefined> {
       if (!selectWare.value || isLoading.value) return undefined;
-      if (!isPriced.value) {
-        await preview(isRecommending);
+      if (!hasSums) {
+        await isPriced();
         return undefined;
       }
       const reply = await orderRenewal({
