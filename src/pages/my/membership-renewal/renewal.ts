@@ -92,7 +92,7 @@ export function createRenewal() {
     async order(): Promise<OrderToPay | undefined> {
       if (!selectWare.value || isLoading.value) return undefined;
       if (!hasSums) {
-        await isPriced();
+        await preview(isRecommending);
         return undefined;
       }
       const reply = await orderRenewal({
