@@ -102,6 +102,21 @@ test("girths that are typed on a slow line stay, and are saved once", async ({ a
   expect(clockIns).toBe(1);
 });
 
+test("a record that arrives after its page was left shows on the plan tab", async ({ app }) => {
+  await openAs(app, "13800000006", "/pages/example/plan");
+  const bowel = app.page.locator(".page.is-top .is-bowel");
+  await expect.poll(() => bowel.innerText()).toContain("1");
+  await app.page.route("**/recordDefecate*", async (route) => {
+    const loaded = app.page.waitForResponse(/taskProgress/);
+    await app.back();
+    await loaded;
+    await route.continue();
+  });
+  await bowel.tap();
+  await app.tap("提交");
+  await expect.poll(() => bowel.innerText()).toContain("2");
+});
+
 test("the plan tab in use at midnight begins the new day", async ({ app }) => {
   await openAs(app, "13800000006", "/pages/example/plan");
   await app.sees("300");

@@ -15,7 +15,7 @@ export {
   usePage,
 } from "./hooks";
 export { useKeyboardRoom } from "./keyboardRoom";
-export { isOnTop, moveAfter, moveInAnyCase } from "./laterMoves";
+export { isOnTop, lateArrivals, moveAfter, moveInAnyCase, noteLateArrival } from "./laterMoves";
 export {
   back,
   currentUrl,

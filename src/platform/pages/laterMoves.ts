@@ -1,8 +1,14 @@
+import { readonly, ref } from "vue";
 import type { OpenedPage } from "./openedPage";
 import { topPage } from "./pageStack";
 
 /** False once the user has moved on: a late reply then no longer moves the app. */
 export const isOnTop = (page: OpenedPage): boolean => page === topPage();
+
+const arrivals = ref(0);
+/** Counts what has arrived after its user had left the page: the one that he sees may lack it. */
+export const lateArrivals = readonly(arrivals);
+export const noteLateArrival = () => void arrivals.value++;
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
@@ -15,6 +21,7 @@ export async function moveAfter(
   ms: number,
   move: () => unknown,
 ): Promise<boolean> {
+  if (page.isClosed) noteLateArrival();
   await pause(ms);
   while (!isOnTop(page)) {
     if (page.isClosed) return false;
