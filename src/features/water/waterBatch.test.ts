@@ -6,9 +6,10 @@ import { lookForLine } from "@/platform/line";
 import { ownStorage, useSystemStore, useUserStore } from "@/store";
 import { useWaterBatch, waterArrival } from "./waterBatch";
 
-const { $http, showToast, hooks } = vi.hoisted(() => ({
+const { $http, showToast, noteLateArrival, hooks } = vi.hoisted(() => ({
   $http: vi.fn(),
   showToast: vi.fn(),
+  noteLateArrival: vi.fn(),
   hooks: { show: () => {}, hide: () => {} },
 }));
 vi.mock("@/api", () => ({
@@ -28,6 +29,7 @@ vi.mock("@/common/ults", async () => ({
 }));
 vi.mock("@/platform/phone", () => ({ phone: { system: { info: () => ({ platform: "ios" }) } } }));
 vi.mock("@/platform/pages", () => ({
+  noteLateArrival,
   onShow: (hook: () => void) => (hooks.show = hook),
   onHide: (hook: () => void) => (hooks.hide = hook),
   onUnload: vi.fn(),
@@ -181,6 +183,7 @@ test("a page that opens as the water leaves can wait until the server has it", a
   arrive();
   await pass(0);
   expect(goOn).toHaveBeenCalled();
+  expect(noteLateArrival).toHaveBeenCalledOnce();
 });
 
 test("water whose answer was lost goes out again only if it hasn't arrived", async () => {

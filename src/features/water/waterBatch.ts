@@ -11,7 +11,7 @@ import {
 } from "@/api";
 import { $utils } from "@/common/ults";
 import { lineReturns } from "@/platform/line";
-import { onHide, onShow, onUnload } from "@/platform/pages";
+import { noteLateArrival, onHide, onShow, onUnload } from "@/platform/pages";
 import { isSignedIn, type OwnValues } from "@/settings/storage";
 import { ownStorage, usePlanStore, useSystemStore, useUserStore } from "@/store";
 import type { SentWater } from "@/types/water";
@@ -49,6 +49,9 @@ const isUnsure = ({ id, until }: SentWater) => !until && !onTheWay.has(id);
 const mayStillArrive = ({ id }: SentWater) => !own.has(id) && Date.now() - id < LATE_MS;
 const sumOf = (water: SentWater[]) => water.reduce((sum, { ml }) => sum + ml, 0);
 
+/** A total that the server gives now may lack some. */
+export const isWaterOnItsWay = () => sent().some(({ id }) => onTheWay.has(id));
+
 const keep = (change: Partial<OwnValues["drinkUploadAmount"]>) =>
   ownStorage.write("drinkUploadAmount", {
     amount: 0,
@@ -67,6 +70,9 @@ export function useWaterBatch(failureText: string) {
   const plan = usePlanStore();
   const system = useSystemStore();
   const user = useUserStore();
+
+  /** How often the user has left the page. */
+  let leaves = 0;
 
   function sendSoon() {
     if (plan.drinkTimeout) clearTimeout(plan.drinkTimeout);
@@ -87,6 +93,7 @@ export function useWaterBatch(failureText: string) {
     onTheWay.add(water.id);
     sentMl += ml;
     const { token } = user;
+    const leavesBefore = leaves;
     const reply = await quietly(() => $http($baseUrl.drink, { drinkAmount: ml }));
     onTheWay.delete(water.id);
     if (reply.code !== 200) sentMl -= ml;
@@ -100,6 +107,7 @@ export function useWaterBatch(failureText: string) {
       const isBooked = reply.code === 200;
       keep({ sent: isBooked ? [...others, { ...water, until: serverTime() }] : others });
       void settle();
+      if (isBooked && leaves > leavesBefore) noteLateArrival();
       if (isBooked) return;
       keep({ amount: pending() + ml, refused: reply.code === 501 ? ml : 0 });
     }
@@ -161,8 +169,12 @@ export function useWaterBatch(failureText: string) {
     if (user.userInfo) retryWithoutRefused();
     else void user.known().then(retryWithoutRefused);
   });
-  onHide(send);
-  onUnload(send);
+  function leave() {
+    send();
+    leaves++;
+  }
+  onHide(leave);
+  onUnload(leave);
   watch(lineReturns, retry);
   watch(
     () => system.netWorkStatus.isConnected,
