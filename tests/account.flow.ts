@@ -65,6 +65,25 @@ test("a member reports a fault with a recording, and ends an older ticket", asyn
   await expect.poll(() => app.find("已解决").count()).toBe(2);
 });
 
+test("what is saved late shows in its own row, and leaves the sheet that is open then", async ({
+  app,
+}) => {
+  await app.open("/pages/my/personal-data/personal-data");
+  await app.signInAs(newcomer);
+  await app.page.route("**/updateUser*", async (route) => {
+    const response = await route.fetch();
+    await app.tap("取消");
+    await app.tap("目标体重");
+    await app.sees("选择目标体重");
+    await route.fulfill({ response });
+  });
+  await app.tap("身高");
+  await app.page.getByLabel("刻度尺").press("ArrowRight");
+  await app.tap("确定");
+  await app.sees("161cm");
+  await app.sees("选择目标体重");
+});
+
 test("who has forgotten her password finds everything as she left it", async ({ app, server }) => {
   await app.open();
   await app.signInAs(member);
