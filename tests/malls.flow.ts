@@ -44,6 +44,21 @@ test("an exchange whose answer was lost isn't made twice", async ({ app }) => {
   expect(await app.find("运动摇摇杯").count()).toBe(1);
 });
 
+test("an exchange is told of to whoever has left before its answer", async ({ app }) => {
+  await app.open("/pages/home/bean-product-detail/bean-product-detail?id=4003");
+  await app.signInAs("13800000004");
+  await app.tap("去兑换");
+  await app.page.route("**/payByMoney*", async (route) => {
+    const response = await route.fetch();
+    await app.back();
+    await route.fulfill({ response });
+  });
+  await app.tap("提交订单");
+  await press(app, "确认兑换");
+  await app.sees("订单已提交，可在我的订单中查看");
+  await app.sees("去兑换");
+});
+
 test("a gift for beans and yuan is paid for", async ({ app }) => {
   await app.open("/pages/home/bean-product-detail/bean-product-detail?id=4002");
   await app.signInAs("13800000005");

@@ -7,6 +7,12 @@ import { useUserStore } from "@/store";
 import { claimUnanswered } from "@/store/unanswered";
 import { sendOnce } from "./sendOnce";
 
+const { stack } = vi.hoisted(() => ({ stack: { top: { isClosed: false } } }));
+vi.mock("@/platform/pages", async (original) => ({
+  ...(await original<object>()),
+  topPage: () => stack.top,
+}));
+
 type Line = "fine" | "answers late" | "loses the answer" | "loses the request" | "refuses";
 
 /** What the server holds, and what the line does to each request in turn. */
@@ -122,6 +128,26 @@ test("the page that is opened again while the first request travels shares its a
   const [first, second] = await Promise.all([send(form("10")), send(form("10"))]);
   expect(first).toBe(second);
   expect(amounts()).toEqual(["10"]);
+});
+
+test("whoever left before the answer hears of it where another one would leave, if she waits there", async () => {
+  const send = createSender();
+  const leave = () => {
+    stack.top.isClosed = true;
+    stack.top = { isClosed: false };
+  };
+  void send(form("10"));
+  leave();
+  expect(await send(form("20"))).toEqual({ code: 501, data: "10元已提交" });
+  expect(await send(form("20"))).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["10", "20"]);
+
+  void send(form("30"));
+  leave();
+  const last = send(form("40"));
+  leave();
+  expect(await last).toMatchObject({ code: 200 });
+  expect(amounts()).toEqual(["10", "20", "30", "40"]);
 });
 
 test.each([

@@ -1,12 +1,22 @@
 import { isLost, quietly, serverTime, showRefusal, type ApiResponse } from "@/api";
 import { endsSignIn } from "@/api/replyRules";
 import { timeBetween } from "@/api/serverClock";
+import { noteLateArrival, topPage, type OpenedPage } from "@/platform/pages";
 import { mayHaveCost, unanswered, useUserStore } from "@/store";
 import type { Sent, SentOnce } from "@/types/sentOnce";
+import { showToast } from "./ults/toast";
 import { inTime, wait } from "./wait";
 
 /** So long, what is sent again counts as the same wish over midnight, too. */
 const LATELY_MINUTES = 10;
+
+interface Wish<Name extends keyof SentOnce> {
+  key: string;
+  form: SentOnce[Name];
+  token: string;
+  /** Where its answer is waited for. */
+  page: OpenedPage | undefined;
+}
 
 interface Options<Name extends keyof SentOnce, Reply> {
   name: Name;
@@ -21,6 +31,8 @@ interface Options<Name extends keyof SentOnce, Reply> {
    * from leaving. Without it, the other one just goes.
    */
   tell?: (earlier: SentOnce[Name]) => string;
+  /** Says that it has arrived to whoever has left its page meanwhile, and would send it again. */
+  tellLeaver?: string;
   /**
    * Whether it costs something as it arrives, such as beans. While it can't be looked at, the same
    * and all else that does so waits for a day. What costs nothing holds up the same alone, and only
@@ -45,6 +57,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
   send,
   find,
   tell,
+  tellLeaver,
   isPaid = () => false,
   wishOf = (form) => form,
   replacesEarlier = false,
@@ -52,7 +65,7 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
 }: Options<Name, Reply>) {
   const textOf = (form: SentOnce[Name]) => JSON.stringify(wishOf(form));
   const keyOf = (form: SentOnce[Name]) => useUserStore().token + textOf(form);
-  let underWay: { key: string; reply: Promise<ApiResponse<Reply>> } | undefined;
+  let underWay: { wish: Wish<Name>; answer: Promise<ApiResponse<Reply>> } | undefined;
   /** What stands is dated before `since`, and what leaves from then on, by the phone's clock, isn't. */
   let next = { since: "", from: 0 };
   /** It stands, though its sender was told that it failed, and has sent something else since. */
@@ -142,26 +155,40 @@ export function sendOnce<Name extends keyof SentOnce, Reply>({
     return { ...found, data: found.data };
   }
 
-  async function tellRefusal(reply: Promise<ApiResponse<Reply>>) {
-    showRefusal(await reply);
-    return reply;
+  const hasLeft = ({ page, token }: Wish<Name>) => page?.isClosed && useUserStore().token === token;
+
+  /**
+   * Whoever left the former one before its answer hears that it stands before this one leaves, which
+   * may be the same put right. Who has left this one as well can't tap again.
+   */
+  async function attemptAfter(former: typeof underWay, wish: Wish<Name>) {
+    const earlier = await former?.answer;
+    const isNews = former && earlier?.code === 200 && hasLeft(former.wish) && !hasLeft(wish);
+    return tell && isNews && isPaid(former.wish.form) === isPaid(wish.form)
+      ? ({ code: 501, data: tell(former.wish.form) } as const)
+      : attempt(wish.form, wish.token);
   }
 
   return async function submit(form: SentOnce[Name]): Promise<ApiResponse<Reply>> {
     const { token } = useUserStore();
     const key = keyOf(form);
     const former = underWay;
-    if (former?.key === key) {
-      const shared = await former.reply;
+    if (former?.wish.key === key) {
+      former.wish.page = topPage();
+      const shared = await former.answer;
       return shared.code !== 200 || suits(shared.data, form) ? shared : submit(form);
     }
-    const current = {
-      key,
-      reply: tellRefusal(Promise.resolve(former?.reply).then(() => attempt(form, token))),
-    };
+    const wish = { key, form, token, page: topPage() };
+    const current = { wish, answer: attemptAfter(former, wish) };
     underWay = current;
     try {
-      return await current.reply;
+      const reply = await current.answer;
+      showRefusal(reply);
+      if (tellLeaver && reply.code === 200 && hasLeft(wish)) {
+        showToast(tellLeaver);
+        noteLateArrival();
+      }
+      return reply;
     } finally {
       if (underWay === current) underWay = undefined;
     }

@@ -1,7 +1,7 @@
 import { $baseUrl, $http } from "@/api";
 import { recordOf } from "@/api/replyRules";
 import { sendOnce } from "@/common/sendOnce";
-import { findNewOrder } from "@/features/orders/newOrder";
+import { findNewOrder, ORDERED } from "@/features/orders/newOrder";
 import type { NewOrder } from "@/types/checkout";
 import type { OrderListItem, OrderType } from "@/types/order";
 
@@ -52,4 +52,5 @@ export const submitOrder = sendOnce<"order", NewOrder & { realMoney: number }>({
     realPrice === 0
       ? "上一笔订单已提交成功，可在我的订单中查看"
       : "上一笔已在我的订单中，这一笔请再点一次提交",
+  tellLeaver: ORDERED,
 });

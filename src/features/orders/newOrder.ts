@@ -4,6 +4,9 @@ import { isSince } from "@/api/serverClock";
 import type { OrderToPay } from "@/types/checkout";
 import type { OrderListItem, OrderType } from "@/types/order";
 
+/** To whoever has left before it was made. */
+export const ORDERED = "订单已提交，可在我的订单中查看";
+
 /** An order of the user's that was made at `since` or later. */
 export async function findNewOrder(
   since: string,
